@@ -1,0 +1,60 @@
+export type Rule = {
+  method?: string;
+  /** A pattern: "*" stands for one segment, "**" for the rest. */
+  path: string;
+  /** How many requests it meets; without it, all. */
+  times?: number;
+  status?: number;
+  body?: unknown;
+  headers?: Record<string, string>;
+  delayMs?: number;
+  /** Never answer. */
+  silent?: boolean;
+  /** Break the connection off. */
+  drop?: boolean;
+};
+
+type Active = Rule & {id: number; pattern: RegExp; left: number};
+
+const toPattern = (path: string) =>
+  new RegExp(
+    `^${path
+      .split('**')
+      .map(part => part.split('*').map(escape).join('[^/]*'))
+      .join('.*')}$`,
+  );
+const escape = (text: string) => text.replace(/[\\^$.|?+()[\]{}]/g, '\\$&');
+
+/** Failures on demand: the newest rule that fits a request decides how it is treated. */
+export class Rules {
+  private rules: Active[] = [];
+  private lastId = 0;
+
+  add(rule: Rule) {
+    this.lastId += 1;
+    this.rules.unshift({
+      ...rule,
+      id: this.lastId,
+      pattern: toPattern(rule.path),
+      left: rule.times ?? Number.POSITIVE_INFINITY,
+    });
+    return this.lastId;
+  }
+
+  remove(id?: number) {
+    this.rules = id === undefined ? [] : this.rules.filter(rule => rule.id !== id);
+  }
+
+  take(method: string, path: string): Rule | undefined {
+    const rule = this.rules.find(
+      candidate =>
+        candidate.left > 0 &&
+        (!candidate.method || candidate.method.toUpperCase() === method) &&
+        candidate.pattern.test(path),
+    );
+    if (rule) {
+      rule.left -= 1;
+    }
+    return rule;
+  }
+}

@@ -1,0 +1,145 @@
+import {setTimeout as pause} from 'node:timers/promises';
+import type {FastifyReply, FastifyRequest} from 'fastify';
+import type {LogEntry, RequestLog} from './control/RequestLog';
+import type {Rules} from './control/Rules';
+import {forbidden, Refusal, unauthorized} from './errors';
+import type {Server} from './types';
+import type {World} from './world/World';
+
+const CORS = {
+  'Access-Control-Allow-Origin': '*',
+  'Access-Control-Allow-Methods': 'GET, POST, PUT, PATCH, DELETE',
+  'Access-Control-Allow-Headers':
+    'Authorization, Content-Type, Accept, Client-Version, User-Agent, Range',
+  'Access-Control-Expose-Headers': 'X-Token, Date, Retry-After, Content-Range',
+  'Cross-Origin-Resource-Policy': 'cross-origin',
+};
+
+export const pathOf = (request: FastifyRequest) => request.url.split('?')[0] ?? '';
+
+/** `Token token="…"` and the same with a provider's name. */
+export const readAuthorization = (header: string | undefined) => {
+  const [, scheme, quoted, plain] = header?.match(/^(\w+) (?:token="([^"]*)"|(\S+))$/) ?? [];
+  return {scheme, value: quoted ?? plain ?? ''};
+};
+
+const isControl = (path: string) => path.startsWith('/_control');
+
+/** What holds for every request: origin headers, the log, failures on demand, the session. */
+export const installConventions = (
+  app: Server,
+  current: () => World,
+  log: RequestLog,
+  rules: Rules,
+) => {
+  // Some bodies are one bare value, sent with or without quotes.
+  app.removeAllContentTypeParsers();
+  app.addContentTypeParser('*', {parseAs: 'string'}, (_request, body, done) => {
+    const text = String(body);
+    try {
+      done(null, text === '' ? undefined : JSON.parse(text));
+    } catch {
+      done(null, text);
+    }
+  });
+
+  app.addHook('onRequest', async (request, reply) => {
+    reply.headers(CORS);
+    const path = pathOf(request);
+    if (isControl(path)) {
+      return;
+    }
+    if (request.method === 'OPTIONS') {
+      return reply.code(204).send();
+    }
+    request.logged = log.add(toLogEntry(request, path));
+    const rule = rules.take(request.method, path);
+    if (!rule) {
+      return;
+    }
+    if (rule.delayMs) {
+      await pause(rule.delayMs);
+    }
+    if (rule.silent || rule.drop) {
+      reply.hijack();
+      if (rule.drop) {
+        request.raw.destroy();
+      }
+      return;
+    }
+    if (rule.status || rule.body !== undefined) {
+      return answer(reply, rule.status ?? 200, rule.body ?? {}, rule.headers);
+    }
+    reply.headers(rule.headers ?? {});
+  });
+
+  app.addHook('preValidation', async request => {
+    if (request.logged && request.body !== undefined) {
+      request.logged.body = request.body;
+    }
+  });
+
+  app.addHook('preHandler', async request => {
+    const open = request.routeOptions.config.open || isControl(pathOf(request));
+    const {scheme, value} = readAuthorization(request.headers.authorization);
+    const id = scheme === 'Token' ? current().sessions.memberOf(value) : undefined;
+    const member = id === undefined ? undefined : current().members.get(id);
+    if (member) {
+      request.me = member;
+      member.lastOnline = new Date();
+    } else if (!open) {
+      throw unauthorized();
+    }
+    // In every path `:me` is the signed-in member.
+    const {me} = (request.params ?? {}) as {me?: string};
+    if (!open && me !== undefined && me !== member?.id) {
+      throw forbidden('user');
+    }
+  });
+
+  app.addHook('onResponse', async (request, reply) => {
+    if (request.logged) {
+      request.logged.status = reply.statusCode;
+    }
+  });
+
+  app.setNotFoundHandler((_request, reply) =>
+    answer(reply, 404, {src: 'path', desc: 'There is nothing at this address.'}),
+  );
+
+  app.setErrorHandler((error: Error & {validation?: Fault[]; statusCode?: number}, _request, reply) => {
+    if (error instanceof Refusal) {
+      const {status, src, desc, extra} = error;
+      return answer(reply, status, {src, desc, ...extra});
+    }
+    if (error.validation) {
+      return answer(reply, 400, {src: fieldOf(error.validation[0]), desc: error.message});
+    }
+    const status = error.statusCode ?? 500;
+    if (status >= 500) {
+      console.error(error);
+    }
+    return answer(reply, status, {src: 'request', desc: error.message});
+  });
+};
+
+type Fault = {instancePath: string; params?: {missingProperty?: string; requiredProperties?: string[]}};
+
+const fieldOf = (fault?: Fault) =>
+  fault?.params?.missingProperty ??
+  fault?.params?.requiredProperties?.[0] ??
+  (fault?.instancePath.split('/').filter(Boolean).join('.') || 'body');
+
+const toLogEntry = (request: FastifyRequest, path: string): Omit<LogEntry, 'n'> => ({
+  method: request.method,
+  path,
+  query: {...(request.query as Record<string, unknown>)},
+  headers: request.headers,
+});
+
+const answer = (reply: FastifyReply, status: number, body: unknown, headers = {}) =>
+  reply
+    .code(status)
+    .headers(headers)
+    .type('application/json; charset=utf-8')
+    .send(JSON.stringify(body));

@@ -1,0 +1,5 @@
+import {realtimeRoutes} from '../realtime';
+import type {Area} from '../types';
+import {accountRoutes} from './account';
+
+export const areas: Area[] = [accountRoutes, realtimeRoutes];

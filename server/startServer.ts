@@ -1,0 +1,92 @@
+import type {AddressInfo} from 'node:net';
+import multipart from '@fastify/multipart';
+import websocket from '@fastify/websocket';
+import fastify from 'fastify';
+import {controlRoutes} from './control/routes';
+import {RequestLog} from './control/RequestLog';
+import {type Rule, Rules} from './control/Rules';
+import {installConventions} from './http';
+import {areas} from './routes';
+import type {Server} from './types';
+import {seed} from './world/seed';
+import {World} from './world/World';
+
+export type StandIn = Awaited<ReturnType<typeof startServer>>;
+
+export type StartOptions = {
+  /** 0 takes a free one. */
+  port?: number;
+  host?: string;
+  /** Folder of the built browser version, served at the same address. */
+  site?: string;
+};
+
+/** Starts the stand-in server. Tests in the same process steer it through what it returns. */
+export const startServer = async ({port = 0, host = '127.0.0.1', site}: StartOptions = {}) => {
+  const log = new RequestLog();
+  const rules = new Rules();
+  let world = new World();
+
+  const prepare = () => {
+    world.onDelivery = (method, to, body) =>
+      log.add({method, path: to, query: {}, headers: {}, body});
+    seed(world);
+  };
+  prepare();
+
+  const reset = () => {
+    world.timers.clear();
+    world = new World();
+    log.clear();
+    rules.remove();
+    prepare();
+  };
+
+  // Routes keep the proxy, so that a reset can change the world below them.
+  const current = new Proxy({} as World, {
+    get: (_target, key) => {
+      const value = Reflect.get(world, key);
+      return typeof value === 'function' ? value.bind(world) : value;
+    },
+    set: (_target, key, value) => Reflect.set(world, key, value),
+  });
+
+  const app: Server = fastify({bodyLimit: 64 * 1024 * 1024, forceCloseConnections: true});
+  await app.register(multipart, {limits: {fileSize: 64 * 1024 * 1024}});
+  await app.register(websocket, {
+    options: {handleProtocols: protocols => (protocols.has('orvel') ? 'orvel' : false)},
+  });
+  installConventions(app, () => world, log, rules);
+  await app.register(async scope => {
+    for (const area of areas) {
+      area(scope as Server, current);
+    }
+    controlRoutes(scope as Server, current, {log, rules, reset});
+  });
+  if (site) {
+    const {siteRoutes} = await import('./routes/site');
+    siteRoutes(app, site);
+  }
+
+  await app.listen({port, host});
+  const address = app.server.address() as AddressInfo;
+
+  return {
+    url: `http://${host === '0.0.0.0' ? 'localhost' : host}:${address.port}`,
+    port: address.port,
+    log,
+    reset,
+    get world() {
+      return world;
+    },
+    /** Treats matching requests so until the returned function is called. */
+    rule: (rule: Rule) => {
+      const id = rules.add(rule);
+      return () => rules.remove(id);
+    },
+    close: async () => {
+      world.timers.clear();
+      await app.close();
+    },
+  };
+};

@@ -1,0 +1,55 @@
+import type {EventEnvelope, WsEventType} from '@/api/realtime/wsEventType';
+
+type Entry = {position: number; at: number; envelope: EventEnvelope};
+type Listener = (envelope: EventEnvelope) => void;
+
+const KEPT_FOR = 60 * 60 * 1000;
+
+/**
+ * Each member's stream of realtime events. Sockets and polls read the same stream, so a cursor
+ * taken from one continues on the other.
+ */
+export class EventStreams {
+  /** Differs at every start, so that a cursor of an earlier run is recognised as unknown. */
+  private readonly run = Math.random().toString(36).slice(2, 6).padEnd(4, 'x');
+  private position = 1;
+  private readonly entries = new Map<string, Entry[]>();
+  private readonly listeners = new Map<string, Set<Listener>>();
+
+  send(memberId: string, type: WsEventType | string, payload: unknown = {}) {
+    this.position += 1;
+    const envelope: EventEnvelope = {type, payload, sync: this.cursor()};
+    const now = Date.now();
+    const kept = (this.entries.get(memberId) ?? []).filter(entry => now - entry.at < KEPT_FOR);
+    kept.push({position: this.position, at: now, envelope});
+    this.entries.set(memberId, kept);
+    for (const listener of this.listeners.get(memberId) ?? []) {
+      listener(envelope);
+    }
+  }
+
+  cursor() {
+    return `${this.run}z${this.position}`;
+  }
+
+  /** What a client that comes with `sync` has to be told first. */
+  catchUp(memberId: string, sync: string | undefined): EventEnvelope[] {
+    if (!sync) {
+      return [{type: 'init', sync: this.cursor()}];
+    }
+    const [run, position] = sync.split('z');
+    if (run !== this.run || !/^\d+$/.test(position ?? '') || Number(position) > this.position) {
+      return [{type: 'sync.reset'}, {type: 'init', sync: this.cursor()}];
+    }
+    return (this.entries.get(memberId) ?? [])
+      .filter(entry => entry.position > Number(position))
+      .map(entry => entry.envelope);
+  }
+
+  listen(memberId: string, listener: Listener) {
+    const listeners = this.listeners.get(memberId) ?? new Set();
+    listeners.add(listener);
+    this.listeners.set(memberId, listeners);
+    return () => listeners.delete(listener);
+  }
+}

@@ -1,0 +1,8 @@
+/** The state of a fetch, as the stores keep it beside the data. */
+export const LoadState = {
+  Initial: 'Initial',
+  Pending: 'Pending',
+  Fulfilled: 'Fulfilled',
+  Rejected: 'Rejected',
+} as const;
+export type LoadState = (typeof LoadState)[keyof typeof LoadState];
