@@ -3,6 +3,7 @@ import {WsEventType} from '@/api/realtime/wsEventType';
 import {notFound} from '../errors';
 import {EventStreams} from './EventStreams';
 import {newMember, type WorldMember} from './members';
+import {Purse} from './Purse';
 import {Sessions} from './Sessions';
 import {Timers} from './Timers';
 
@@ -15,6 +16,7 @@ export class World {
   readonly sessions = new Sessions();
   readonly streams = new EventStreams();
   readonly timers = new Timers();
+  readonly purse = new Purse(this);
   /** Session tokens kept for a device, by its unique id. */
   readonly deviceTokens = new Map<string, string>();
   /** Mails and pushes; the request log shows them. */
