@@ -2,8 +2,10 @@ import {UserTagType} from '@/api/enumerations';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {notFound} from '../errors';
 import {EventStreams} from './EventStreams';
+import {Feed} from './Feed';
 import {newMember, type WorldMember} from './members';
 import {Purse} from './Purse';
+import {Relations} from './Relations';
 import {Sessions} from './Sessions';
 import {Timers} from './Timers';
 
@@ -16,6 +18,8 @@ export class World {
   readonly sessions = new Sessions();
   readonly streams = new EventStreams();
   readonly timers = new Timers();
+  readonly relations = new Relations();
+  readonly feed = new Feed(this);
   readonly purse = new Purse(this);
   /** Session tokens kept for a device, by its unique id. */
   readonly deviceTokens = new Map<string, string>();
