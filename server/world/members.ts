@@ -65,6 +65,8 @@ export type WorldMember = {
   vowels: string[];
 
   balance: number;
+  /** Likes bought with Voziz, used once the day's free ones are gone. */
+  boughtLikes: number;
   boosts: number;
   boostedUntil: number;
   pushAddresses: {address: string; channel: string}[];
@@ -95,6 +97,7 @@ export const newMember = (id: string, fields: Partial<WorldMember> = {}): WorldM
   campus: [],
   vowels: [],
   balance: 0,
+  boughtLikes: 0,
   boosts: 0,
   boostedUntil: 0,
   pushAddresses: [],
