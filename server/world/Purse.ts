@@ -1,6 +1,6 @@
 import {WsEventType} from '@/api/realtime/wsEventType';
-import {notFound} from '../errors';
-import {PACKAGES, type PackageId} from './catalogue';
+import {conflict, notFound, Refusal} from '../errors';
+import {BOOST_SPAN, PACKAGES, PackageId} from './catalogue';
 import type {WorldMember} from './members';
 import type {World} from './World';
 
@@ -16,10 +16,35 @@ export class Purse {
   }
 
   price(packageId: PackageId | string): number {
+    return this.find(packageId).price;
+  }
+
+  buy(member: WorldMember, packageId: string, count: number) {
+    const {price, benefits} = this.find(packageId);
+    const isPaidOnSending = !benefits.likes && !benefits.ownedTags;
+    if (isPaidOnSending) {
+      throw conflict('id', 'This is paid for when the message is sent.');
+    }
+    if (member.balance < price * count) {
+      throw new Refusal(400, 'balance', 'You do not have enough Voziz.');
+    }
+    this.change(member, -price * count);
+    member.boughtLikes += (benefits.likes ?? 0) * count;
+    if (packageId === PackageId.Boost) {
+      member.boosts += count;
+      this.world.send(member.id, WsEventType.OwnedTagsChanged, {
+        balance: member.boosts,
+        change: count,
+        ttl: BOOST_SPAN,
+      });
+    }
+  }
+
+  private find(packageId: string) {
     const found = PACKAGES.find(({id}) => id === packageId);
     if (!found) {
       throw notFound('package');
     }
-    return found.price;
+    return found;
   }
 }

@@ -1,10 +1,15 @@
 import {UserTagType} from '@/api/enumerations';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {notFound} from '../errors';
+import {Draw} from './Draw';
 import {EventStreams} from './EventStreams';
 import {Feed} from './Feed';
+import {Gifts} from './Gifts';
+import {Invites} from './Invites';
 import {newMember, type WorldMember} from './members';
+import {Premium} from './Premium';
 import {Purse} from './Purse';
+import {Receipts} from './Receipts';
 import {Relations} from './Relations';
 import {Sessions} from './Sessions';
 import {Timers} from './Timers';
@@ -21,6 +26,11 @@ export class World {
   readonly relations = new Relations();
   readonly feed = new Feed(this);
   readonly purse = new Purse(this);
+  readonly premium = new Premium(this);
+  readonly gifts = new Gifts(this);
+  readonly receipts = new Receipts(this);
+  readonly invites = new Invites(this);
+  readonly draw = new Draw(this);
   /** Session tokens kept for a device, by its unique id. */
   readonly deviceTokens = new Map<string, string>();
   /** Mails and pushes; the request log shows them. */

@@ -1,4 +1,4 @@
-import type {ServerPackage} from '@/api/records';
+import type {ServerPackage, ServerProduct} from '@/api/records';
 
 export const PackageId = {
   Likes: 'like-orvel',
@@ -8,6 +8,8 @@ export const PackageId = {
 } as const;
 export type PackageId = (typeof PackageId)[keyof typeof PackageId];
 
+export const BOOST_SPAN = '00:30:00';
+
 /** What Voziz buy. */
 export const PACKAGES: ServerPackage[] = [
   {id: PackageId.Likes, price: 50, benefits: {likes: 30}},
@@ -16,6 +18,75 @@ export const PACKAGES: ServerPackage[] = [
   {
     id: PackageId.Boost,
     price: 50,
-    benefits: {ownedTags: [{tag: 'users.boosted', count: 1, ttl: '00:30:00'}]},
+    benefits: {ownedTags: [{Tag: 'users.boosted', Count: 1, Ttl: BOOST_SPAN}]},
   },
 ];
+
+/** Payment methods by shop. */
+const METHODS = {ios: ['apple'], android: ['google'], web: ['web']};
+
+export type Shop = keyof typeof METHODS;
+export const SHOPS = Object.keys(METHODS) as Shop[];
+
+/** Booked when a membership starts, and again for each day that it is used. */
+export const MEMBERSHIP_VOZIZ = 50;
+
+type Item = Omit<ServerProduct, 'methods'> & {
+  /** Of a membership. */
+  days?: number;
+};
+
+const pack = (amount: number, price: number, isMostPopular?: boolean): Item => ({
+  amount,
+  sku: `orvel.voziz.${amount}`,
+  price,
+  currency: 'USD',
+  meta: {Subscription: false, ...(isMostPopular && {MostPopular: true})},
+});
+
+const membership = (
+  name: string,
+  price: number,
+  days: number,
+  Period: string,
+  isMostPopular?: boolean,
+): Item => ({
+  amount: MEMBERSHIP_VOZIZ,
+  sku: `orvel.premium.${name}`,
+  price,
+  currency: 'USD',
+  meta: {
+    Subscription: true,
+    ...(isMostPopular && {MostPopular: true}),
+    Recurring: {Period, Price: price},
+  },
+  days,
+});
+
+const ITEMS = [
+  pack(20, 2.5),
+  pack(100, 10, true),
+  pack(500, 40),
+  membership('week', 7.99, 7, 'P0Y0M7DT0H0M0S'),
+  membership('month', 29.99, 30, 'P0Y1M0DT0H0M0S', true),
+  membership('quarter', 59.99, 91, 'P0Y3M0DT0H0M0S'),
+  membership('month.special.offer', 14.99, 30, 'P0Y1M0DT0H0M0S'),
+];
+
+/** What the app stores sell. */
+export const productsOf = (shop: Shop): ServerProduct[] =>
+  ITEMS.map(({days: _days, ...product}) => ({...product, methods: METHODS[shop]}));
+
+export const findItem = (sku: string) => ITEMS.find(item => item.sku === sku);
+
+const SKU = /orvel\.(?:voziz|premium)\.[a-z0-9.]*[a-z0-9]/;
+
+/**
+ * The item that a store's receipt is for. Receipts are plain text, JSON, or signed text whose
+ * parts are in base64. Every receipt is good here: one that names nothing buys the smallest pack.
+ */
+export const itemOfReceipt = (receipt: string): Item => {
+  const decoded = receipt.split('.').map(part => Buffer.from(part, 'base64').toString('utf8'));
+  const [sku = ''] = [receipt, ...decoded].join('\n').match(SKU) ?? [];
+  return findItem(sku) ?? (ITEMS[0] as Item);
+};

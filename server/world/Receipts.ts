@@ -1,0 +1,63 @@
+import {UserTagType} from '@/api/enumerations';
+import {WsEventType} from '@/api/realtime/wsEventType';
+import {itemOfReceipt, MEMBERSHIP_VOZIZ} from './catalogue';
+import type {WorldMember} from './members';
+import type {World} from './World';
+
+type Exchange = {receipt: string; shop: string; method: string; meta: Record<string, unknown>};
+
+/** Purchases in the app stores. Every receipt counts once, for the member who brings it first. */
+export class Receipts {
+  /** The store's text of the receipts that were registered before their exchange, by their id. */
+  private readonly registered = new Map<string, string>();
+  private readonly ownerOf = new Map<string, string>();
+  private readonly transactions = new Set<string>();
+
+  constructor(private readonly world: World) {}
+
+  /** The same text gets the same id, or a restored purchase would count again. */
+  register(text: string): string {
+    for (const [id, known] of this.registered) {
+      if (known === text) {
+        return id;
+      }
+    }
+    const id = `receipt-${this.world.nextId()}`;
+    this.registered.set(id, text);
+    return id;
+  }
+
+  /** Whether the purchase belongs to the member, whose it becomes now if it is new. */
+  exchange(member: WorldMember, {receipt, shop, method, meta}: Exchange): boolean {
+    const text = this.registered.get(receipt) ?? receipt;
+    const owner = this.ownerOf.get(text);
+    if (owner !== undefined) {
+      return owner === member.id;
+    }
+    this.ownerOf.set(text, member.id);
+    if (meta.appleTransactionId !== undefined) {
+      this.transactions.add(String(meta.appleTransactionId));
+    }
+    const {sku, price, amount, days} = itemOfReceipt(text);
+    this.world.send(member.id, WsEventType.CreditsMallReceiptExchanged, {
+      'user-id': member.id,
+      amount,
+      meta,
+      sku,
+      shop,
+      method,
+      price,
+      receipt,
+    });
+    this.world.purse.change(member, days ? MEMBERSHIP_VOZIZ : amount);
+    if (days) {
+      this.world.premium.grant(member, days, true);
+    }
+    this.world.setTag(member, UserTagType.Customer);
+    return true;
+  }
+
+  isGranted(transactionId: string) {
+    return this.transactions.has(transactionId);
+  }
+}
