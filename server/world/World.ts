@@ -6,11 +6,14 @@ import {EventStreams} from './EventStreams';
 import {Feed} from './Feed';
 import {Gifts} from './Gifts';
 import {Invites} from './Invites';
+import {Likes} from './Likes';
 import {newMember, type WorldMember} from './members';
 import {Premium} from './Premium';
 import {Purse} from './Purse';
 import {Receipts} from './Receipts';
 import {Relations} from './Relations';
+import {Reviews} from './Reviews';
+import {Search} from './Search';
 import {Sessions} from './Sessions';
 import {Timers} from './Timers';
 
@@ -25,6 +28,9 @@ export class World {
   readonly timers = new Timers();
   readonly relations = new Relations();
   readonly feed = new Feed(this);
+  readonly likes = new Likes(this);
+  readonly reviews = new Reviews(this);
+  readonly search = new Search(this);
   readonly purse = new Purse(this);
   readonly premium = new Premium(this);
   readonly gifts = new Gifts(this);
