@@ -54,7 +54,8 @@ export class Invites {
   accept(guest: WorldMember, code: string, type: InviteCodeType) {
     const invite = this.find(code, type);
     const inviter = this.world.member(invite.inviter);
-    if (inviter === guest || invite.guest !== undefined) {
+    const isPartnerAlready = type === InviteCodeType.Partner && guest.partners.has(inviter.id);
+    if (inviter === guest || invite.guest !== undefined || isPartnerAlready) {
       throw conflict('code', 'This invitation cannot be used any more.');
     }
     invite.guest = guest.id;
@@ -88,8 +89,10 @@ export class Invites {
     }
     this.invites.delete(code);
     if (type === InviteCodeType.Partner) {
-      me.partners.delete(other);
-      this.world.members.get(other)?.partners.delete(me.id);
+      if (guest !== undefined) {
+        me.partners.delete(other);
+        this.world.members.get(other)?.partners.delete(me.id);
+      }
       this.world.send(me.id, WsEventType.PartnerInviteCodeRemoved);
       this.world.send(other, WsEventType.PartnerInviteCodeRemoved);
     }

@@ -1,3 +1,4 @@
+import {createHash} from 'node:crypto';
 import {UserTagType} from '@/api/enumerations';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {itemOfReceipt, MEMBERSHIP_VOZIZ} from './catalogue';
@@ -8,28 +9,23 @@ type Exchange = {receipt: string; shop: string; method: string; meta: Record<str
 
 /** Purchases in the app stores. Every receipt counts once, for the member who brings it first. */
 export class Receipts {
-  /** The store's text of the receipts that were registered before their exchange, by their id. */
-  private readonly registered = new Map<string, string>();
+  /** Subscriptions of one store are registered before they are exchanged, under an id. */
+  private readonly registered = new Map<string, {text: string; sku: string}>();
   private readonly ownerOf = new Map<string, string>();
   private readonly transactions = new Set<string>();
 
   constructor(private readonly world: World) {}
 
   /** The same text gets the same id, or a restored purchase would count again. */
-  register(text: string): string {
-    for (const [id, known] of this.registered) {
-      if (known === text) {
-        return id;
-      }
-    }
-    const id = `receipt-${this.world.nextId()}`;
-    this.registered.set(id, text);
+  register(text: string, sku: string): string {
+    const id = createHash('sha256').update(text).digest('hex').slice(0, 24);
+    this.registered.set(id, {text, sku});
     return id;
   }
 
   /** Whether the purchase belongs to the member, whose it becomes now if it is new. */
   exchange(member: WorldMember, {receipt, shop, method, meta}: Exchange): boolean {
-    const text = this.registered.get(receipt) ?? receipt;
+    const {text, sku: knownSku} = this.registered.get(receipt) ?? {text: receipt};
     const owner = this.ownerOf.get(text);
     if (owner !== undefined) {
       return owner === member.id;
@@ -38,7 +34,7 @@ export class Receipts {
     if (meta.appleTransactionId !== undefined) {
       this.transactions.add(String(meta.appleTransactionId));
     }
-    const {sku, price, amount, days} = itemOfReceipt(text);
+    const {sku, price, amount, days} = itemOfReceipt(knownSku ?? text);
     this.world.send(member.id, WsEventType.CreditsMallReceiptExchanged, {
       'user-id': member.id,
       amount,

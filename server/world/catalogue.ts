@@ -73,13 +73,11 @@ const ITEMS = [
   membership('month.special.offer', 14.99, 30, 'P0Y1M0DT0H0M0S'),
 ];
 
+export const SKUS = ITEMS.map(item => item.sku);
+
 /** What the app stores sell. */
 export const productsOf = (shop: Shop): ServerProduct[] =>
   ITEMS.map(({days: _days, ...product}) => ({...product, methods: METHODS[shop]}));
-
-export const findItem = (sku: string) => ITEMS.find(item => item.sku === sku);
-
-const SKU = /orvel\.(?:voziz|premium)\.[a-z0-9.]*[a-z0-9]/;
 
 /**
  * The item that a store's receipt is for. Receipts are plain text, JSON, or signed text whose
@@ -87,6 +85,10 @@ const SKU = /orvel\.(?:voziz|premium)\.[a-z0-9.]*[a-z0-9]/;
  */
 export const itemOfReceipt = (receipt: string): Item => {
   const decoded = receipt.split('.').map(part => Buffer.from(part, 'base64').toString('utf8'));
-  const [sku = ''] = [receipt, ...decoded].join('\n').match(SKU) ?? [];
-  return findItem(sku) ?? (ITEMS[0] as Item);
+  const text = [receipt, ...decoded].join('\n');
+  // Some names begin like another one; the longest is meant.
+  const [named] = ITEMS.filter(({sku}) => text.includes(sku)).sort(
+    (a, b) => b.sku.length - a.sku.length,
+  );
+  return named ?? (ITEMS[0] as Item);
 };

@@ -1,0 +1,46 @@
+import {Type} from 'typebox';
+import type {Area} from '../types';
+import {productsOf, SHOPS, SKUS} from '../world/catalogue';
+
+const Text = Type.String({minLength: 1});
+
+/** The balance of Voziz, and purchases in the app stores. */
+export const creditsRoutes: Area = (app, world) => {
+  app.get('/credits/accounts/:me/balance', async request => ({balance: request.me.balance}));
+
+  const OfShop = Type.Object({shop: Type.Enum(SHOPS)});
+  app.get('/credits/mall/:me/credits', {schema: {querystring: OfShop}}, async request =>
+    productsOf(request.query.shop),
+  );
+
+  const NewReceipt = Type.Object({
+    sku: Type.Enum(SKUS),
+    requisites: Type.Object({receipt: Text, signature: Type.Optional(Type.String())}),
+  });
+  app.post('/credits/mall/:me/receipts', {schema: {body: NewReceipt}}, async request => {
+    const {sku, requisites} = request.body;
+    return {receipt: world.receipts.register(requisites.receipt, sku)};
+  });
+
+  const Exchange = Type.Object({
+    shop: Type.Enum(SHOPS),
+    receipt: Text,
+    method: Text,
+    meta: Type.Record(Type.String(), Type.Unknown()),
+  });
+  app.post('/credits/mall/:me/exchanges', {schema: {body: Exchange}}, async request => ({
+    ok: world.receipts.exchange(request.me, request.body),
+  }));
+
+  const Transactions = Type.Object({transactionsIds: Type.String()});
+  app.get(
+    '/credits/mall/:me/apple/transactions',
+    {schema: {querystring: Transactions}},
+    async request => ({
+      transactions: request.query.transactionsIds
+        .split(',')
+        .filter(Boolean)
+        .map(id => ({isGranted: world.receipts.isGranted(id)})),
+    }),
+  );
+};
