@@ -1,13 +1,17 @@
 import {UserTagType} from '@/api/enumerations';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {notFound} from '../errors';
+import {Channel} from './Channel';
+import {Dialogs} from './Dialogs';
 import {Draw} from './Draw';
 import {EventStreams} from './EventStreams';
 import {Feed} from './Feed';
 import {Gifts} from './Gifts';
+import {Habits} from './Habits';
 import {Invites} from './Invites';
 import {Likes} from './Likes';
 import {newMember, type WorldMember} from './members';
+import {Persona} from './Persona';
 import {Premium} from './Premium';
 import {Purse} from './Purse';
 import {Receipts} from './Receipts';
@@ -37,6 +41,10 @@ export class World {
   readonly receipts = new Receipts(this);
   readonly invites = new Invites(this);
   readonly draw = new Draw(this);
+  readonly dialogs = new Dialogs(this);
+  readonly channel = new Channel(this);
+  readonly persona = new Persona(this);
+  readonly habits = new Habits(this);
   /** Session tokens kept for a device, by its unique id. */
   readonly deviceTokens = new Map<string, string>();
   /** Mails and pushes; the request log shows them. */

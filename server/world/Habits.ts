@@ -1,0 +1,255 @@
+import {CardGameAction, UserEventType} from '@/api/enumerations';
+import type {ServerMessage, ServerMessageMeta} from '@/api/records';
+import {WsEventType} from '@/api/realtime/wsEventType';
+import {answersTo} from './CardGame';
+import type {Draft} from './Dialogs';
+import type {WorldMember} from './members';
+import {answerTo, answerToPhoto} from './smallTalk';
+import {STICKERS} from '../data/stickers';
+import type {World} from './World';
+
+type Game = NonNullable<ServerMessageMeta['game']>;
+
+export type Deed = {
+  member: string;
+  does: 'write' | 'like' | 'visit' | 'online' | 'delete-chat';
+  to: string;
+  text?: string;
+  meta?: ServerMessageMeta;
+};
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const PRESENT_FOR = 30 * MINUTE;
+
+/** Members with these ids live on their own; accounts are left to whoever signs in. */
+const isInhabitant = ({id}: WorldMember) => id.length === 3 && id > '100' && id <= '140';
+
+/** The last digit of the id decides how a member behaves. */
+const characterOf = ({id}: WorldMember) => {
+  const digit = Number(id.at(-1));
+  return {
+    likesBack: digit !== 7,
+    answers: digit !== 6,
+    plays: digit !== 7,
+    sendsMedia: digit === 8,
+    blocks: digit === 9,
+  };
+};
+
+const mediumFor = ({id}: WorldMember, turn: number): Draft => {
+  const name = `${id}-${turn}`;
+  const sticker = STICKERS[turn % STICKERS.length]?.stickerId;
+  const media: Draft[] = [
+    {text: '', reference: `photo:///photo-${name}.jpg`, meta: {isFromCamera: true, deleteAfter: null}},
+    {
+      text: '',
+      reference: `video:///video-${name}.mp4`,
+      meta: {deleteAfter: null, video: {isLoop: false, hasSound: true, duration: 6000}},
+    },
+    {text: '', reference: `photo:///secret-${name}.jpg`, meta: {isFromCamera: true, deleteAfter: 5000}},
+    {text: 'Sticker', reference: `sticker:///${sticker}`},
+  ];
+  return media[turn % media.length] as Draft;
+};
+
+/** What members do by themselves. */
+export class Habits {
+  private isOn = false;
+  private stopRound = () => {};
+  private since = 0;
+  private round = 0;
+  /** Answers given so far and messages that wait for one, by pair of members. */
+  private readonly turns = new Map<string, number>();
+  private readonly waiting = new Map<string, ServerMessage>();
+
+  constructor(private readonly world: World) {
+    world.likes.onGiven = (from, to) => this.isOn && this.hearLike(from, to);
+    world.dialogs.onDelivered = message => this.isOn && this.hearMessage(message);
+  }
+
+  get on() {
+    return this.isOn;
+  }
+
+  set on(isOn: boolean) {
+    this.isOn = isOn;
+    this.stopRound();
+    if (isOn) {
+      this.since = Date.now();
+      this.planRound();
+    }
+  }
+
+  /** Makes a member do something, whether or not the habits are on. */
+  act({member, does, to, text = '', meta}: Deed) {
+    const {dialogs, likes, feed} = this.world;
+    const [actor, target] = [this.world.member(member), this.world.member(to)];
+    switch (does) {
+      case 'write':
+        dialogs.write(member, to, {text, meta});
+        break;
+      case 'like':
+        likes.accept(actor, target, text || undefined);
+        break;
+      case 'visit':
+        feed.add({holder: to, user: member, type: UserEventType.UserExamined});
+        break;
+      case 'online':
+        actor.lastOnline = new Date();
+        this.world.send(to, WsEventType.TaskNotificationsOnlineUserSend, {'online-user-id': member});
+        break;
+      case 'delete-chat':
+        dialogs.clear(member, to);
+        break;
+    }
+  }
+
+  private later(seconds: number, work: () => void) {
+    this.world.timers.after(seconds * SECOND, () => this.isOn && work());
+  }
+
+  private hearLike(from: WorldMember, to: WorldMember) {
+    if (isInhabitant(to) && !isInhabitant(from) && characterOf(to).likesBack) {
+      this.later(5, () => this.world.likes.accept(to, from));
+    }
+  }
+
+  private hearMessage(message: ServerMessage) {
+    const [member, sender] = [
+      this.world.member(message.recipient),
+      this.world.member(message.sender),
+    ];
+    // Two who answer by themselves would never stop.
+    if (isInhabitant(sender) || sender.isAi || sender.id === this.world.channel.operator) {
+      return;
+    }
+    if (member.isAi) {
+      this.later(1, () => this.world.persona.answer(member, sender));
+    } else if (isInhabitant(member)) {
+      const character = characterOf(member);
+      if (character.blocks) {
+        this.later(1, () => this.block(member, sender));
+      } else if (character.answers) {
+        this.world.dialogs.read(member.id, sender.id, message.id);
+        this.planAnswer(member, sender, message);
+      }
+    }
+  }
+
+  private block(member: WorldMember, sender: WorldMember) {
+    if (!this.world.relations.isBlocked(member.id, sender.id)) {
+      this.world.likes.block(member, sender);
+    }
+  }
+
+  /** Several messages in a row get one answer, to the last of them. */
+  private planAnswer(member: WorldMember, sender: WorldMember, message: ServerMessage) {
+    const pair = `${member.id}:${sender.id}`;
+    const isWaiting = this.waiting.has(pair);
+    this.waiting.set(pair, message);
+    if (!isWaiting) {
+      this.later(3, () => {
+        const latest = this.waiting.get(pair) ?? message;
+        this.waiting.delete(pair);
+        this.answer(member, sender, latest);
+      });
+    }
+  }
+
+  private answer(member: WorldMember, sender: WorldMember, message: ServerMessage) {
+    const {meta = {}, text} = message;
+    if (meta.game) {
+      this.play(member, sender, meta.game);
+    } else if (!meta.isVideoTry) {
+      const turn = this.nextTurn(member, sender);
+      const isPhoto = /^(photo|video):/.test(meta.reference ?? '');
+      this.write(
+        member,
+        sender,
+        characterOf(member).sendsMedia
+          ? mediumFor(member, turn)
+          : {text: isPhoto ? answerToPhoto(turn) : answerTo(text, turn)},
+      );
+    }
+  }
+
+  private play(member: WorldMember, sender: WorldMember, {action, text = ''}: Game) {
+    const move = (next: CardGameAction) => this.write(member, sender, {text: '', meta: {game: {action: next}}});
+    switch (action) {
+      case CardGameAction.Start:
+        if (characterOf(member).plays) {
+          move(CardGameAction.AcceptGame);
+          this.answerCard(member, sender, text);
+        } else {
+          move(CardGameAction.End);
+        }
+        break;
+      case CardGameAction.Answer:
+      case CardGameAction.Skip: {
+        const card = move(CardGameAction.Send);
+        this.answerCard(member, sender, card.meta?.game?.text ?? '');
+        break;
+      }
+      default:
+      // The sender is the one to move.
+    }
+  }
+
+  private answerCard(member: WorldMember, sender: WorldMember, question: string) {
+    this.later(3, () => {
+      const answers = answersTo(question);
+      const text = answers[this.nextTurn(member, sender) % answers.length] ?? 'Good one. You first!';
+      this.write(member, sender, {text, meta: {game: {action: CardGameAction.Answer}}});
+    });
+  }
+
+  private write(member: WorldMember, to: WorldMember, draft: Draft) {
+    return this.world.dialogs.write(member.id, to.id, draft);
+  }
+
+  private nextTurn(member: WorldMember, sender: WorldMember) {
+    const pair = `${member.id}:${sender.id}`;
+    const turn = this.turns.get(pair) ?? 0;
+    this.turns.set(pair, turn + 1);
+    // Different members start with different lines.
+    return turn + Number(member.id) * (characterOf(member).sendsMedia ? 0 : 1);
+  }
+
+  private planRound() {
+    this.stopRound = this.world.timers.after(2 * MINUTE, () => {
+      this.takeNotice();
+      this.planRound();
+    });
+  }
+
+  /** One more member takes notice of everybody who uses the application now. */
+  private takeNotice() {
+    const does = (['visit', 'like', 'online'] as const)[this.round % 3] ?? 'visit';
+    this.round += 1;
+    const now = Date.now();
+    for (const account of this.world.members.values()) {
+      const {lastOnline} = account;
+      const isPresent = +lastOnline > this.since && now - +lastOnline < PRESENT_FOR;
+      const next = isPresent && !isInhabitant(account) && this.strangerTo(account);
+      if (next) {
+        this.act({member: next.id, does, to: account.id});
+      }
+    }
+  }
+
+  private strangerTo(account: WorldMember): WorldMember | undefined {
+    const {relations, feed} = this.world;
+    const wanted = account.preferences['looking-for'] ?? [];
+    return [...this.world.members.values()].find(
+      member =>
+        isInhabitant(member) &&
+        (wanted.length === 0 || wanted.includes(member.gender === 'mal' ? 'man' : 'woman')) &&
+        relations.of(member.id, account.id).length === 0 &&
+        relations.of(account.id, member.id).length === 0 &&
+        !feed.find(account.id, UserEventType.Contact, member.id) &&
+        !feed.find(account.id, UserEventType.UserExamined, member.id),
+    );
+  }
+}
+
