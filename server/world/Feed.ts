@@ -1,6 +1,8 @@
 import {UserEventType} from '@/api/enumerations';
 import type {ServerUserEvent, ServerUserEventPayload} from '@/api/records';
 import {WsEventType} from '@/api/realtime/wsEventType';
+import type {WorldMember} from './members';
+import {distanceBetween, eventMember} from './records';
 import type {World} from './World';
 
 type Entry = {holder: string; user: string; order: number; event: ServerUserEvent};
@@ -130,20 +132,56 @@ export class Feed {
     this.entries.delete(holder);
   }
 
+  /** The member's account is gone, and with it every entry about them. */
+  forget(member: string) {
+    this.clear(member);
+    for (const feed of this.entries.values()) {
+      for (const ofType of feed.values()) {
+        const entry = ofType.get(member);
+        if (entry) {
+          this.drop(entry);
+        }
+      }
+    }
+  }
+
+  /** Entries with the other member's record, which is made for the page's few alone. */
+  page(
+    holder: WorldMember,
+    types: UserEventType[],
+    {omit, select, isNearestFirst}: {omit: number; select: number; isNearestFirst?: boolean},
+  ): ServerUserEvent[] {
+    const {members} = this.world;
+    const entries = this.sorted(holder.id, types);
+    if (isNearestFirst) {
+      const distances = new Map(
+        entries.map(entry => {
+          const user = members.get(entry.user);
+          return [entry, (user && distanceBetween(holder, user)) ?? Number.MAX_VALUE];
+        }),
+      );
+      entries.sort((a, b) => (distances.get(a) ?? 0) - (distances.get(b) ?? 0));
+    }
+    return entries.slice(omit, omit + select).map(entry => {
+      const user = members.get(entry.user);
+      const details = user && {'user-details': eventMember(this.world, holder.id, user)};
+      return {...this.present(entry), ...details};
+    });
+  }
+
   /** What depends on the two members now, and not on when the entry was made. */
-  present({holder, user, event}: Entry): ServerUserEvent {
+  private present({holder, user, event}: Entry): ServerUserEvent {
     return {
       ...event,
       payload: {
         ...event.payload,
         'i-liked': this.world.relations.likes(holder, user),
-        'dialogs-known': this.entry(holder, UserEventType.Contact, user) !== undefined,
+        'dialogs-known': this.world.dialogs.isKnown(holder, user),
       },
     };
   }
 
-  /** Newest first, with the other member's id, for a page of answers. */
-  sorted(holder: string, types: UserEventType[]): Entry[] {
+  private sorted(holder: string, types: UserEventType[]): Entry[] {
     const lists = types.map(type => [...(this.entries.get(holder)?.get(type)?.values() ?? [])]);
     const entries = lists.flat();
     return lists.length === 1 ? entries.reverse() : entries.sort((a, b) => b.order - a.order);

@@ -79,7 +79,11 @@ export class Likes {
 
   /** Given already, even if it is still held back. */
   isGiven(from: string, to: string) {
-    return this.world.relations.likes(from, to) || (this.delayed.get(from)?.has(to) ?? false);
+    return this.world.relations.likes(from, to) || this.isHeldBack(from, to);
+  }
+
+  isHeldBack(from: string, to: string) {
+    return this.delayed.get(from)?.has(to) ?? false;
   }
 
   delayedOf(member: WorldMember): WorldMember[] {
@@ -93,7 +97,7 @@ export class Likes {
   }
 
   block(from: WorldMember, to: WorldMember) {
-    const {relations, feed} = this.world;
+    const {relations, feed, dialogs} = this.world;
     if (relations.has(from.id, to.id, UserTagType.Blocked)) {
       throw conflict('user', 'You have blocked this member already.');
     }
@@ -102,6 +106,7 @@ export class Likes {
     this.delayed.get(from.id)?.delete(to.id);
     this.delayed.get(to.id)?.delete(from.id);
     feed.removePair(from.id, to.id);
+    dialogs.remove(from.id, to.id);
   }
 
   private openContact(holder: string, user: string, parties: object) {

@@ -135,12 +135,13 @@ export class Search {
 
   /** Nothing has happened between the two that ends the search for each other. */
   private isNew(me: WorldMember, other: WorldMember) {
-    const {relations, feed} = this.world;
+    const {relations, feed, dialogs} = this.world;
     return (
       other.id !== me.id &&
       !this.hidden.get(me.id)?.has(other.id) &&
       !relations.isBlocked(me.id, other.id) &&
       !relations.likes(other.id, me.id) &&
+      !dialogs.isKnown(me.id, other.id) &&
       !feed.find(me.id, UserEventType.Contact, other.id) &&
       !(other.isAi && me.tags.has(UserTagType.AIDisabled))
     );
