@@ -5,7 +5,12 @@ import {startServer} from './startServer';
 const port = Number(process.env.PORT || 8787);
 const site = resolve(__dirname, '../dist/web');
 
-startServer({port, host: process.env.HOST, site: existsSync(site) ? site : undefined}).then(
+startServer({
+  port,
+  host: process.env.HOST,
+  site: existsSync(site) ? site : undefined,
+  habits: true,
+}).then(
   server => console.log(`Orvel is at ${server.url}`),
   error => {
     console.error(

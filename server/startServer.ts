@@ -5,7 +5,7 @@ import fastify from 'fastify';
 import {controlRoutes} from './control/routes';
 import {RequestLog} from './control/RequestLog';
 import {type Rule, Rules} from './control/Rules';
-import {installConventions} from './http';
+import {installConventions, requireSession} from './http';
 import {areas} from './routes';
 import type {Server} from './types';
 import {seed} from './world/seed';
@@ -19,10 +19,17 @@ export type StartOptions = {
   host?: string;
   /** Folder of the built browser version, served at the same address. */
   site?: string;
+  /** Members like, visit and answer by themselves. */
+  habits?: boolean;
 };
 
 /** Starts the stand-in server. Tests in the same process steer it through what it returns. */
-export const startServer = async ({port = 0, host = '127.0.0.1', site}: StartOptions = {}) => {
+export const startServer = async ({
+  port = 0,
+  host = '127.0.0.1',
+  site,
+  habits = false,
+}: StartOptions = {}) => {
   const log = new RequestLog();
   const rules = new Rules();
   let world = new World();
@@ -31,6 +38,7 @@ export const startServer = async ({port = 0, host = '127.0.0.1', site}: StartOpt
     world.onDelivery = (method, to, body) =>
       log.add({method, path: to, query: {}, headers: {}, body});
     seed(world);
+    world.habits.on = habits;
   };
   prepare();
 
@@ -56,8 +64,9 @@ export const startServer = async ({port = 0, host = '127.0.0.1', site}: StartOpt
   await app.register(websocket, {
     options: {handleProtocols: protocols => (protocols.has('orvel') ? 'orvel' : false)},
   });
-  installConventions(app, () => world, log, rules);
+  installConventions(app, log, rules);
   await app.register(async scope => {
+    requireSession(scope as Server, () => world);
     for (const area of areas) {
       area(scope as Server, current);
     }
