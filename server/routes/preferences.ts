@@ -7,14 +7,6 @@ import {
   SexualOrientationPreferences,
 } from '@/api/enumerations';
 import {WsEventType} from '@/api/realtime/wsEventType';
-import type {ServerAnswer} from '@/api/records';
-import {
-  DESIRES,
-  EXPLAINED_GENDERS,
-  LOOKING_FOR,
-  RELATIONSHIP_GOALS,
-  RELATIONSHIP_PREFERENCES,
-} from '../data/vocabulary';
 import type {Area} from '../types';
 import type {WorldMember} from '../world/members';
 import type {World} from '../world/World';
@@ -72,16 +64,6 @@ const Filters = Type.Object(
   known,
 );
 
-const choice = (title: string, options: ServerAnswer[]) => ({title, isMultiple: true, options});
-
-/** The options that the filter screens offer. */
-const FILTERS_CONFIG = {
-  'looking-for': choice("I'm Looking for", [...LOOKING_FOR, ...EXPLAINED_GENDERS]),
-  desires: choice('Desires', DESIRES),
-  'relationship-preference': choice('Relationship Preference', RELATIONSHIP_PREFERENCES),
-  'relationship-goals': choice('Relationship Goals', RELATIONSHIP_GOALS),
-};
-
 const STOP_WORDS = ['badword'];
 
 const setPreferences = (world: World, me: WorldMember, preferences: WorldMember['preferences']) => {
@@ -120,6 +102,5 @@ export const preferencesRoutes: Area = (app, world) => {
     return {};
   });
 
-  app.get('/users/search-filters/config/orvel/v1', async () => FILTERS_CONFIG);
   app.get('/users/moderation/stopwords', async () => ({stopwords: STOP_WORDS}));
 };
