@@ -11,6 +11,7 @@ import type {Area} from '../types';
 import {BOOST_SPAN} from '../world/catalogue';
 import {publicMedia} from '../world/records';
 import {allTags, setAdvertising, setWelcomeBonus} from '../world/tagLists';
+import {welcome} from '../world/welcome';
 
 const listOf = (tag: string | undefined) => (tag ? [tag] : []);
 
@@ -33,6 +34,9 @@ const generalTags: Area = (app, world) => {
     world.setTag(me, params.tag);
     if (isNew && params.tag === UserTagType.OnboardingComplete) {
       world.send(me.id, WsEventType.UserTagRegistrationCompleted, {tags: allTags(me)});
+      if (world.habits.on) {
+        welcome(world, me);
+      }
     }
     return {};
   });

@@ -44,7 +44,7 @@ export class Likes {
   }
 
   /** The like arrives, whatever the limits. `text` is a message that came along with it. */
-  accept(from: WorldMember, to: WorldMember, text?: string) {
+  accept(from: WorldMember, to: WorldMember, text?: string, at?: Date) {
     const {relations, feed} = this.world;
     if (relations.likes(from.id, to.id) || relations.isBlocked(from.id, to.id)) {
       return;
@@ -63,12 +63,14 @@ export class Likes {
       payload: parties,
       stale: true,
       silent: true,
+      at,
     });
     feed.add({
       holder: to.id,
       user: from.id,
       type: UserEventType.Like,
       payload: {...parties, meta: text ? {'message-text': text} : {}},
+      at,
     });
     if (isMatch) {
       this.openContact(from.id, to.id, parties);
