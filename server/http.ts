@@ -15,7 +15,7 @@ const CORS = {
   'Cross-Origin-Resource-Policy': 'cross-origin',
 };
 
-export const pathOf = (request: FastifyRequest) => request.url.split('?')[0] ?? '';
+export const pathOf = ({url = ''}: {url?: string}) => url.split('?')[0] ?? '';
 
 /** `Token token="…"` and the same with a provider's name. */
 export const readAuthorization = (header: string | undefined) => {
@@ -25,10 +25,9 @@ export const readAuthorization = (header: string | undefined) => {
 
 const isControl = (path: string) => path.startsWith('/_control');
 
-/** What holds for every request: origin headers, the log, failures on demand, the session. */
+/** What holds for every request: origin headers, the log, failures on demand. */
 export const installConventions = (
   app: Server,
-  current: () => World,
   log: RequestLog,
   rules: Rules,
 ) => {
@@ -79,24 +78,6 @@ export const installConventions = (
     }
   });
 
-  app.addHook('preHandler', async request => {
-    const open = request.routeOptions.config.open || isControl(pathOf(request));
-    const {scheme, value} = readAuthorization(request.headers.authorization);
-    const id = scheme === 'Token' ? current().sessions.memberOf(value) : undefined;
-    const member = id === undefined ? undefined : current().members.get(id);
-    if (member) {
-      request.me = member;
-      member.lastOnline = new Date();
-    } else if (!open) {
-      throw unauthorized();
-    }
-    // In every path `:me` is the signed-in member.
-    const {me} = (request.params ?? {}) as {me?: string};
-    if (!open && me !== undefined && me !== member?.id) {
-      throw forbidden('user');
-    }
-  });
-
   app.addHook('onResponse', async (request, reply) => {
     if (request.logged) {
       request.logged.status = reply.statusCode;
@@ -120,6 +101,27 @@ export const installConventions = (
       console.error(error);
     }
     return answer(reply, status, {src: 'request', desc: error.message});
+  });
+};
+
+/** The areas' routes are for members, but for those that are `open`. */
+export const requireSession = (app: Server, current: () => World) => {
+  app.addHook('preHandler', async request => {
+    const {open} = request.routeOptions.config;
+    const {scheme, value} = readAuthorization(request.headers.authorization);
+    const id = scheme === 'Token' ? current().sessions.memberOf(value) : undefined;
+    const member = id === undefined ? undefined : current().members.get(id);
+    if (member) {
+      request.me = member;
+      member.lastOnline = new Date();
+    } else if (!open) {
+      throw unauthorized();
+    }
+    // In every path `:me` is the signed-in member.
+    const {me} = (request.params ?? {}) as {me?: string};
+    if (!open && me !== undefined && me !== member?.id) {
+      throw forbidden('user');
+    }
   });
 };
 

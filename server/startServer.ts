@@ -2,10 +2,11 @@ import type {AddressInfo} from 'node:net';
 import multipart from '@fastify/multipart';
 import websocket from '@fastify/websocket';
 import fastify from 'fastify';
+import {createControl} from './control/createControl';
 import {controlRoutes} from './control/routes';
 import {RequestLog} from './control/RequestLog';
 import {type Rule, Rules} from './control/Rules';
-import {installConventions, requireSession} from './http';
+import {installConventions, pathOf, requireSession} from './http';
 import {areas} from './routes';
 import type {Server} from './types';
 import {seed} from './world/seed';
@@ -48,6 +49,8 @@ export const startServer = async ({
     log.clear();
     rules.remove();
     prepare();
+    // Whoever still listens would hear nothing of the new world.
+    app.websocketServer.clients.forEach(socket => socket.terminate());
   };
 
   // Routes keep the proxy, so that a reset can change the world below them.
@@ -59,19 +62,24 @@ export const startServer = async ({
     set: (_target, key, value) => Reflect.set(world, key, value),
   });
 
+  const control = createControl(current);
+
   const app: Server = fastify({bodyLimit: 64 * 1024 * 1024, forceCloseConnections: true});
   await app.register(multipart, {limits: {fileSize: 64 * 1024 * 1024}});
   await app.register(websocket, {
     options: {handleProtocols: protocols => (protocols.has('orvel') ? 'orvel' : false)},
   });
+  app.websocketServer.on('connection', (socket, request) =>
+    rules.watch(socket, pathOf(request)),
+  );
   installConventions(app, log, rules);
   await app.register(async scope => {
     requireSession(scope as Server, () => world);
     for (const area of areas) {
       area(scope as Server, current);
     }
-    controlRoutes(scope as Server, current, {log, rules, reset});
   });
+  await app.register(async scope => controlRoutes(scope as Server, {control, log, rules, reset}));
   if (site) {
     const {siteRoutes} = await import('./routes/site');
     siteRoutes(app, site);
@@ -84,6 +92,7 @@ export const startServer = async ({
     url: `http://${host === '0.0.0.0' ? 'localhost' : host}:${address.port}`,
     port: address.port,
     log,
+    control,
     reset,
     get world() {
       return world;

@@ -1,3 +1,5 @@
+import type {WebSocket} from '@fastify/websocket';
+
 export type Rule = {
   method?: string;
   /** A pattern: "*" stands for one segment, "**" for the rest. */
@@ -10,7 +12,7 @@ export type Rule = {
   delayMs?: number;
   /** Never answer. */
   silent?: boolean;
-  /** Break the connection off. */
+  /** Break the connection off; a socket that is open when the rule comes counts as a request. */
   drop?: boolean;
 };
 
@@ -29,6 +31,7 @@ const escape = (text: string) => text.replace(/[\\^$.|?+()[\]{}]/g, '\\$&');
 export class Rules {
   private rules: Active[] = [];
   private lastId = 0;
+  private readonly sockets = new Map<WebSocket, string>();
 
   add(rule: Rule) {
     this.lastId += 1;
@@ -38,7 +41,20 @@ export class Rules {
       pattern: toPattern(rule.path),
       left: rule.times ?? Number.POSITIVE_INFINITY,
     });
+    if (rule.drop) {
+      for (const [socket, path] of this.sockets) {
+        if (this.take('GET', path)?.drop) {
+          socket.terminate();
+        }
+      }
+    }
     return this.lastId;
+  }
+
+  /** Keeps an open socket in mind, so that a rule can break it off. */
+  watch(socket: WebSocket, path: string) {
+    this.sockets.set(socket, path);
+    socket.on('close', () => this.sockets.delete(socket));
   }
 
   remove(id?: number) {

@@ -1,43 +1,109 @@
-import {Type} from 'typebox';
+import {type TObject, Type} from 'typebox';
+import {Refusal} from '../errors';
 import type {Server} from '../types';
-import type {World} from '../world/World';
+import {AccountFields} from './accountFields';
+import type {Control} from './createControl';
 import type {RequestLog} from './RequestLog';
-import type {Rule, Rules} from './Rules';
+import type {Rules} from './Rules';
 
-type Controls = {log: RequestLog; rules: Rules; reset: () => void};
+type Controls = {control: Control; log: RequestLog; rules: Rules; reset: () => void};
+
+const Id = Type.Object({id: Type.String()});
+const Text = Type.String({minLength: 1});
+
+const LOCAL = /^(::ffff:)?127\.|^::1$/;
 
 /** Steering for tests and testers. The application never calls these. */
-export const controlRoutes = (app: Server, world: World, {log, rules, reset}: Controls) => {
+export const controlRoutes = (app: Server, {control, log, rules, reset}: Controls) => {
+  // The server may listen to a whole network, so that phones reach it; this part does not.
+  app.addHook('onRequest', async request => {
+    if (!LOCAL.test(request.ip)) {
+      throw new Refusal(403, 'control', 'This is answered on the same machine only.');
+    }
+  });
+
+  // The application's requests may hold keys that the server does not know. Here such a key is a
+  // slip in a test, which would otherwise go unnoticed.
+  app.addHook('preValidation', async request => {
+    const body = request.routeOptions.schema?.body as TObject | undefined;
+    const unknown = Object.keys(body ? Object(request.body) : {}).find(
+      key => !(key in (body?.properties ?? {})),
+    );
+    if (unknown !== undefined) {
+      throw new Refusal(400, unknown, 'There is no such field.');
+    }
+  });
+
   app.post('/_control/reset', async () => {
     reset();
     return {};
   });
 
-  const NewRule = Type.Object({path: Type.String()}, {additionalProperties: true});
+  const NewRule = Type.Object({
+    method: Type.Optional(Text),
+    path: Text,
+    times: Type.Optional(Type.Integer({minimum: 1})),
+    status: Type.Optional(Type.Integer({minimum: 200, maximum: 599})),
+    body: Type.Optional(Type.Unknown()),
+    headers: Type.Optional(Type.Record(Type.String(), Type.String())),
+    delayMs: Type.Optional(Type.Integer({minimum: 0})),
+    silent: Type.Optional(Type.Boolean()),
+    drop: Type.Optional(Type.Boolean()),
+  });
   app.post('/_control/rules', {schema: {body: NewRule}}, async request => ({
-    id: rules.add(request.body as Rule),
+    id: rules.add(request.body),
   }));
   app.delete('/_control/rules', async () => {
     rules.remove();
     return {};
   });
-  app.delete<{Params: {id: string}}>('/_control/rules/:id', async request => {
+  app.delete('/_control/rules/:id', {schema: {params: Id}}, async request => {
     rules.remove(Number(request.params.id));
     return {};
   });
 
-  app.get<{Querystring: {after?: string}}>('/_control/log', async request =>
-    log.after(Number(request.query.after ?? 0)),
+  const Since = Type.Object({after: Type.Optional(Type.Integer())});
+  app.get('/_control/log', {schema: {querystring: Since}}, async request =>
+    log.after(request.query.after),
   );
 
-  const Event = Type.Object({
-    member: Type.String(),
-    type: Type.String(),
-    payload: Type.Optional(Type.Any()),
+  // Higher ids are the server's to give.
+  const NewAccount = Type.Object({
+    ...AccountFields.properties,
+    id: Type.Optional(Type.String({pattern: '^[1-9]\\d{0,2}$'})),
   });
+  app.post('/_control/members', {schema: {body: NewAccount}}, async request => control.member(request.body));
+  app.patch(
+    '/_control/members/:id',
+    {schema: {params: Id, body: AccountFields}},
+    async request => {
+      control.change(request.params.id, request.body);
+      return {};
+    },
+  );
+
+  const Event = Type.Object({member: Text, type: Text, payload: Type.Optional(Type.Unknown())});
   app.post('/_control/events', {schema: {body: Event}}, async request => {
     const {member, type, payload} = request.body;
-    world.streams.send(member, type, payload);
+    control.event(member, type, payload);
+    return {};
+  });
+
+  const Deed = Type.Object({
+    member: Text,
+    does: Type.Enum(['write', 'like', 'visit', 'online', 'delete-chat']),
+    to: Text,
+    text: Type.Optional(Type.String()),
+    meta: Type.Optional(Type.Record(Type.String(), Type.Unknown())),
+  });
+  app.post('/_control/act', {schema: {body: Deed}}, async request => {
+    control.act(request.body);
+    return {};
+  });
+
+  const Switch = Type.Object({on: Type.Boolean()});
+  app.put('/_control/habits', {schema: {body: Switch}}, async request => {
+    control.setHabits(request.body.on);
     return {};
   });
 };

@@ -52,7 +52,7 @@ export const servicesRoutes: Area = app => {
 
   // Wherever the tester is, so that the seeded members are near.
   const {city, state, country, latitude, longitude} = SAN_FRANCISCO;
-  const Place = Type.Object({latlng: Type.String({pattern: '^-?[\\d.]+,-?[\\d.]+$'})});
+  const Place = Type.Object({latlng: Type.String({pattern: '^[-\\d.e]+,[-\\d.e]+$'})});
   app.get('/maps/api/geocode/json', {config: open, schema: {querystring: Place}}, async () => ({
     results: [
       {

@@ -1,0 +1,71 @@
+import {UserTagType} from '@/api/enumerations';
+import {conflict} from '../errors';
+import type {Deed} from '../world/Habits';
+import {SEEDED_PASSWORD} from '../world/seed';
+import type {World} from '../world/World';
+import type {AccountFields} from './accountFields';
+import {changeAccount} from './changeAccount';
+
+/** An account that can do everything at once, unless a test says otherwise. */
+const FINISHED: AccountFields = {
+  name: 'Robin',
+  gender: 'fem',
+  birthday: '1995-07-04T00:00:00.000Z',
+  height: 170,
+  city: 'San Francisco',
+  photos: 3,
+  preferences: {'gender-identity': 'woman', 'sexual-orientation': 'straight', 'looking-for': ['man']},
+  verification: 'verified',
+  tags: [
+    UserTagType.IsOnboardingGranted,
+    UserTagType.OnboardingComplete,
+    UserTagType.OnboardingSearchAvailable,
+  ],
+};
+
+const FINISHED_MAN: AccountFields = {
+  ...FINISHED,
+  gender: 'mal',
+  preferences: {'gender-identity': 'man', 'sexual-orientation': 'straight', 'looking-for': ['woman']},
+  waitlist: 'approved',
+};
+
+/** Steers the world: by requests under /_control, and by tests in the same process. */
+export const createControl = (world: World) => ({
+  /**
+   * Makes an account and signs it in. It is finished, verified and has photos; what `fields`
+   * says comes in place of that.
+   */
+  member: (fields: AccountFields & {id?: string} = {}) => {
+    const {id, ...given} = fields;
+    if (id !== undefined && world.members.has(id)) {
+      throw conflict('id', 'There is a member with this id.');
+    }
+    const usual = given.gender === 'mal' ? FINISHED_MAN : FINISHED;
+    const member = world.add({...(id !== undefined && {id}), password: SEEDED_PASSWORD});
+    const email = `member-${member.id}@orvel.test`;
+    try {
+      changeAccount(world, member, {email, ...usual, ...given});
+    } catch (error) {
+      world.members.delete(member.id);
+      throw error;
+    }
+    return {id: member.id, token: world.sessions.open(member.id)};
+  },
+
+  /** Changes an account as the staff would; the member's devices hear of it. */
+  change: (id: string, fields: AccountFields) => changeAccount(world, world.member(id), fields),
+
+  /** Lets a member write, like, visit, come online or delete a chat. */
+  act: (deed: Deed) => world.habits.act(deed),
+
+  /** Sends a realtime event as it is. */
+  event: (member: string, type: string, payload?: unknown) =>
+    world.streams.send(world.member(member).id, type, payload),
+
+  /** Whether members do things by themselves. */
+  setHabits: (on: boolean) => {
+    world.habits.on = on;
+  },
+});
+export type Control = ReturnType<typeof createControl>;
