@@ -53,15 +53,15 @@ export class Search {
 
   constructor(private readonly world: World) {}
 
-  /** The next members that match. Who runs a boost comes first, then who is near. */
+  /** The next members that match: who runs a boost, then who is near, then who is liked already. */
   next(me: WorldMember, wanted: Wanted): WorldMember[] {
     const now = Date.now();
     const ranked = this.matching(me, wanted).map(member => ({
       member,
-      isBoosted: member.boostedUntil > now,
+      rank: this.world.likes.isGiven(me.id, member.id) ? 2 : member.boostedUntil > now ? 0 : 1,
       distance: distanceBetween(me, member) ?? Number.POSITIVE_INFINITY,
     }));
-    ranked.sort((a, b) => Number(b.isBoosted) - Number(a.isBoosted) || a.distance - b.distance || 0);
+    ranked.sort((a, b) => a.rank - b.rank || a.distance - b.distance || 0);
     return this.handOut(me, wanted, ranked.map(({member}) => member));
   }
 
