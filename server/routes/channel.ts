@@ -14,7 +14,7 @@ export const channelRoutes: Area = (app, world) => {
     },
   );
 
-  const Rating = Type.Object({action: Type.Union([Type.Literal(Vote.Like), Type.Literal(Vote.Dislike)])});
+  const Rating = Type.Object({action: Type.Enum(Vote)});
   app.put<{Params: {id: string}; Body: {action: Vote}}>(
     '/dialogs/messages/:me/orvel/channel/:id/rating',
     {schema: {body: Rating}},

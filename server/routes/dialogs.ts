@@ -27,7 +27,7 @@ const messageIdOf = (id: string) => {
 // `deleteAfter` is checked by hand: the validator would turn its null into 0, and 0 shows once.
 const Meta = Type.Object({
   game: Type.Optional(
-    Type.Object({action: Type.Union(Object.values(CardGameAction).map(action => Type.Literal(action)))}),
+    Type.Object({action: Type.Enum(CardGameAction)}),
   ),
   isVideoTry: Type.Optional(Type.Boolean()),
 });

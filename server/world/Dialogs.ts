@@ -209,7 +209,7 @@ export class Dialogs {
     }
   }
 
-  /** Puts messages of earlier days into a chat, without telling anybody. */
+  /** Puts messages of earlier days into a chat. */
   restore(a: string, b: string, past: PastMessage[]) {
     const dialog = this.open(a, b);
     let unread = 0;
@@ -221,7 +221,7 @@ export class Dialogs {
     const {last} = dialog;
     if (last) {
       const at = new Date(last.timestamp);
-      const entry = {type: UserEventType.Contact, payload: toPayload(last), silent: true, at};
+      const entry = {type: UserEventType.Contact, payload: toPayload(last), at};
       const {sender, recipient} = last;
       this.world.feed.add({...entry, holder: recipient, user: sender, stack: unread, stale: !unread});
       this.world.feed.add({...entry, holder: sender, user: recipient, stale: true});

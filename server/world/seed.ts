@@ -1,5 +1,7 @@
 import {InviteCodeType, UserTagType} from '@/api/enumerations';
 import {portraitFiles} from '../media/portraits';
+import {startChatBetween} from './firstChats';
+import {addHouseMembers} from './houseMembers';
 import {SAN_FRANCISCO, type WorldMember} from './members';
 import {birthdayAtAge, FINISHED, seedMembers} from './seededMembers';
 import {welcome} from './welcome';
@@ -25,6 +27,7 @@ const addAccount = (world: World, account: Account) =>
 
 /** A fresh start: the accounts that a tester can sign in with, and the members around them. */
 export const seed = (world: World) => {
+  addHouseMembers(world);
   seedMembers(world);
 
   const anna = addAccount(world, {
@@ -111,4 +114,5 @@ export const seed = (world: World) => {
   world.invites.accept(friend, code, InviteCodeType.Students);
 
   [anna, ben, cleo, dora].forEach(account => welcome(world, account));
+  startChatBetween(world, anna, ben);
 };

@@ -1,4 +1,5 @@
 import {LookingForPreferences, UserEventType} from '@/api/enumerations';
+import {startChats} from './firstChats';
 import type {WorldMember} from './members';
 import type {World} from './World';
 
@@ -22,7 +23,7 @@ const FROM_WOMEN: Notice[] = [
   {from: '102', hoursAgo: 1, visits: true},
 ];
 
-/** Three likes and two visits, so that nobody starts with empty lists. */
+/** Three likes, two visits and some chats, so that nobody starts with empty lists. */
 export const welcome = (world: World, member: WorldMember) => {
   const wanted = member.preferences['looking-for'] ?? [];
   const notices = wanted.includes(LookingForPreferences.Man) ? FROM_MEN : FROM_WOMEN;
@@ -34,4 +35,5 @@ export const welcome = (world: World, member: WorldMember) => {
       world.likes.accept(world.member(from), member, text, at);
     }
   }
+  startChats(world, member);
 };
