@@ -37,8 +37,9 @@ export class EventStreams {
     if (!sync) {
       return [{type: 'init', sync: this.cursor()}];
     }
-    const [run, position] = sync.split('z');
-    if (run !== this.run || !/^\d+$/.test(position ?? '') || Number(position) > this.position) {
+    // The run's own letters may hold a "z" too.
+    const [, run, position] = sync.match(/^(.{4})z(\d+)$/) ?? [];
+    if (run !== this.run || Number(position) > this.position) {
       return [{type: 'sync.reset'}, {type: 'init', sync: this.cursor()}];
     }
     return (this.entries.get(memberId) ?? [])
