@@ -15,7 +15,7 @@ const CORS = {
   'Cross-Origin-Resource-Policy': 'cross-origin',
 };
 
-export const pathOf = ({url = ''}: {url?: string}) => url.split('?')[0] ?? '';
+export const pathOf = (request: FastifyRequest) => request.url.split('?')[0] ?? '';
 
 /** `Token token="…"` and the same with a provider's name. */
 export const readAuthorization = (header: string | undefined) => {
@@ -107,7 +107,7 @@ export const installConventions = (
 /** The areas' routes are for members, but for those that are `open`. */
 export const requireSession = (app: Server, current: () => World) => {
   app.addHook('preHandler', async request => {
-    const {open} = request.routeOptions.config;
+    const open = request.routeOptions.config.open || isControl(pathOf(request));
     const {scheme, value} = readAuthorization(request.headers.authorization);
     const id = scheme === 'Token' ? current().sessions.memberOf(value) : undefined;
     const member = id === undefined ? undefined : current().members.get(id);

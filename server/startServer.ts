@@ -6,7 +6,7 @@ import {createControl} from './control/createControl';
 import {controlRoutes} from './control/routes';
 import {RequestLog} from './control/RequestLog';
 import {type Rule, Rules} from './control/Rules';
-import {installConventions, pathOf, requireSession} from './http';
+import {installConventions, requireSession} from './http';
 import {areas} from './routes';
 import type {Server} from './types';
 import {seed} from './world/seed';
@@ -70,7 +70,7 @@ export const startServer = async ({
     options: {handleProtocols: protocols => (protocols.has('orvel') ? 'orvel' : false)},
   });
   app.websocketServer.on('connection', (socket, request) =>
-    rules.watch(socket, pathOf(request)),
+    rules.watch(socket, request.url?.split('?')[0] ?? ''),
   );
   installConventions(app, log, rules);
   await app.register(async scope => {
