@@ -12,23 +12,34 @@ afterAll(() => standIn.close());
 const LIKE = {tag: 'like'};
 
 test('a like that is returned is a match and opens a dialog for both', async () => {
-  const [anna, ben] = [await signIn(standIn, 'anna'), await signIn(standIn, 'ben')];
+  const [anna, cleo] = [await signIn(standIn, 'anna'), await signIn(standIn, 'cleo')];
 
-  await anna.call('POST', '/users/targeted/:me/12/tags', LIKE);
-  expect(await ben.heard(WsEventType.UserEventsAdded)).toMatchObject([
-    {type: 'like.user', 'holder-id': '12', 'user-id': '9', stack: 1},
+  await anna.call('POST', '/users/targeted/:me/15/tags', LIKE);
+  expect(await cleo.heard(WsEventType.UserEventsAdded)).toMatchObject([
+    {type: 'like.user', 'holder-id': '15', 'user-id': '9', stack: 1},
   ]);
   expect(await anna.get('/users/:me/events?types=%2Bmy.like.user&select=1')).toMatchObject([
-    {'holder-id': '12', 'user-id': '9', 'user-details': {id: '12', isMatch: false}},
+    {'holder-id': '15', 'user-id': '9', 'user-details': {id: '15', isMatch: false}},
   ]);
 
-  await ben.call('POST', '/users/targeted/:me/9/tags', LIKE);
-  expect(await ben.get('/users/targeted/9/12/tags')).toEqual(['like', 'match']);
+  await cleo.call('POST', '/users/targeted/:me/9/tags', LIKE);
+  expect(await cleo.get('/users/targeted/9/15/tags')).toEqual(['like', 'match']);
   expect(await anna.heard(WsEventType.UserEventsAdded)).toMatchObject([
-    {type: 'like.user', 'user-id': '12'},
-    {type: 'message', 'user-id': '12', payload: {'text-id': 'match-added'}},
+    {type: 'like.user', 'user-id': '15'},
+    {type: 'message', 'user-id': '15', payload: {'text-id': 'match-added'}},
   ]);
-  expect(await ben.heard(WsEventType.UserEventsAdded)).toMatchObject([{type: 'message', 'user-id': '9'}]);
+  expect(await cleo.heard(WsEventType.UserEventsAdded)).toMatchObject([{type: 'message', 'user-id': '9'}]);
+});
+
+test('a match of two who write to each other keeps their last message in the list', async () => {
+  const [anna, ben] = [await signIn(standIn, 'anna'), await signIn(standIn, 'ben')];
+  const contact = () => standIn.world.feed.find('9', 'message', '12')?.payload.text;
+  const before = contact();
+  await anna.call('POST', '/users/targeted/:me/12/tags', LIKE);
+  await ben.call('POST', '/users/targeted/:me/9/tags', LIKE);
+  expect(before).toMatch(/./);
+  expect(contact()).toBe(before);
+  expect(await anna.get('/users/targeted/12/9/tags')).toContain('match');
 });
 
 test('the day has 20 likes, premium 50, and bought ones come on top', async () => {

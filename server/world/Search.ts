@@ -53,12 +53,11 @@ export class Search {
 
   constructor(private readonly world: World) {}
 
-  /** The next members that match: who runs a boost, then who is near, then who is liked already. */
+  /** The next members that match, the nearest of each rank first. */
   next(me: WorldMember, wanted: Wanted): WorldMember[] {
-    const now = Date.now();
     const ranked = this.matching(me, wanted).map(member => ({
       member,
-      rank: this.world.likes.isGiven(me.id, member.id) ? 2 : member.boostedUntil > now ? 0 : 1,
+      rank: this.rankOf(me, member),
       distance: distanceBetween(me, member) ?? Number.POSITIVE_INFINITY,
     }));
     ranked.sort((a, b) => a.rank - b.rank || a.distance - b.distance || 0);
@@ -125,6 +124,14 @@ export class Search {
     const page = members.filter(member => !shown.has(member.id)).slice(0, PAGE);
     page.forEach(member => shown.add(member.id));
     return page;
+  }
+
+  /** Who runs a boost leads; companions and who is liked already can wait. */
+  private rankOf(me: WorldMember, member: WorldMember) {
+    if (member.isAi || this.world.likes.isGiven(me.id, member.id)) {
+      return 2;
+    }
+    return member.boostedUntil > Date.now() ? 0 : 1;
   }
 
   private matching(me: WorldMember, wanted: Wanted) {
