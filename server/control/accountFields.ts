@@ -1,10 +1,5 @@
 import {Type} from 'typebox';
-import {
-  DailyDropBenefit,
-  VerificationTag,
-  WaitListTag,
-  WelcomeBonusTag,
-} from '@/api/enumerations';
+import {DailyDropBenefit, VerificationTag, WaitListTag, WelcomeBonusTag} from '@/api/enumerations';
 import type {ServerPreferences} from '@/api/records';
 
 const Flag = Type.Optional(Type.Boolean());
@@ -51,9 +46,7 @@ export const AccountFields = Type.Object({
   photos: Type.Optional(Type.Integer({minimum: 0, maximum: 50})),
   /** The whole list, in order. */
   media: Type.Optional(
-    Type.Array(
-      Type.Object({baseName: Type.String({minLength: 1}), mediaType: Text, tags: Texts}),
-    ),
+    Type.Array(Type.Object({baseName: Type.String({minLength: 1}), mediaType: Text, tags: Texts})),
   ),
   /** One photo that is there. */
   photo: Type.Optional(Photo),

@@ -102,7 +102,10 @@ const setFiles = (world: World, member: WorldMember, {photos, media, photo}: Acc
   return true;
 };
 
-const judged = (file: ServerFile, {spicy, hidden}: NonNullable<AccountFields['photo']>): ServerFile => {
+const judged = (
+  file: ServerFile,
+  {spicy, hidden}: NonNullable<AccountFields['photo']>,
+): ServerFile => {
   const tags = new Set(file.tags);
   for (const [tag, isSet] of [
     [MediaTag.Spicy, spicy],

@@ -1,32 +1,36 @@
-import {UserTagType} from '@/api/enumerations';
 import {conflict} from '../errors';
 import type {Deed} from '../world/Habits';
 import {SEEDED_PASSWORD} from '../world/seed';
+import {FINISHED} from '../world/seededMembers';
 import type {World} from '../world/World';
 import type {AccountFields} from './accountFields';
 import {changeAccount} from './changeAccount';
 
 /** An account that can do everything at once, unless a test says otherwise. */
-const FINISHED: AccountFields = {
+const USUAL: AccountFields = {
   name: 'Robin',
   gender: 'fem',
   birthday: '1995-07-04T00:00:00.000Z',
   height: 170,
   city: 'San Francisco',
   photos: 3,
-  preferences: {'gender-identity': 'woman', 'sexual-orientation': 'straight', 'looking-for': ['man']},
+  preferences: {
+    'gender-identity': 'woman',
+    'sexual-orientation': 'straight',
+    'looking-for': ['man'],
+  },
   verification: 'verified',
-  tags: [
-    UserTagType.IsOnboardingGranted,
-    UserTagType.OnboardingComplete,
-    UserTagType.OnboardingSearchAvailable,
-  ],
+  tags: [...FINISHED],
 };
 
-const FINISHED_MAN: AccountFields = {
-  ...FINISHED,
+const USUAL_MAN: AccountFields = {
+  ...USUAL,
   gender: 'mal',
-  preferences: {'gender-identity': 'man', 'sexual-orientation': 'straight', 'looking-for': ['woman']},
+  preferences: {
+    'gender-identity': 'man',
+    'sexual-orientation': 'straight',
+    'looking-for': ['woman'],
+  },
   waitlist: 'approved',
 };
 
@@ -41,7 +45,7 @@ export const createControl = (world: World) => ({
     if (id !== undefined && world.members.has(id)) {
       throw conflict('id', 'There is a member with this id.');
     }
-    const usual = given.gender === 'mal' ? FINISHED_MAN : FINISHED;
+    const usual = given.gender === 'mal' ? USUAL_MAN : USUAL;
     const member = world.add({...(id !== undefined && {id}), password: SEEDED_PASSWORD});
     const email = `member-${member.id}@orvel.test`;
     try {

@@ -72,15 +72,13 @@ export const controlRoutes = (app: Server, {control, log, rules, reset}: Control
     ...AccountFields.properties,
     id: Type.Optional(Type.String({pattern: '^[1-9]\\d{0,2}$'})),
   });
-  app.post('/_control/members', {schema: {body: NewAccount}}, async request => control.member(request.body));
-  app.patch(
-    '/_control/members/:id',
-    {schema: {params: Id, body: AccountFields}},
-    async request => {
-      control.change(request.params.id, request.body);
-      return {};
-    },
+  app.post('/_control/members', {schema: {body: NewAccount}}, async request =>
+    control.member(request.body),
   );
+  app.patch('/_control/members/:id', {schema: {params: Id, body: AccountFields}}, async request => {
+    control.change(request.params.id, request.body);
+    return {};
+  });
 
   const Event = Type.Object({member: Text, type: Text, payload: Type.Optional(Type.Unknown())});
   app.post('/_control/events', {schema: {body: Event}}, async request => {

@@ -34,7 +34,7 @@ const lastDrawEnd = (now: Date) => {
     Number(clock.formatToParts(now).find(candidate => candidate.type === type)?.value);
   const secondOfDay = part('hour') * 3600 + part('minute') * 60 + part('second');
   const passed = (secondOfDay - DRAW_END_HOUR * 3600 + DAY) % DAY;
-  return now.getTime() - passed * 1000;
+  return now.getTime() - (now.getTime() % 1000) - passed * 1000;
 };
 
 /** The daily prize draw of the campus students. */

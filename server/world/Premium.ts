@@ -46,7 +46,7 @@ export class Premium {
         this.end(member);
         return;
       }
-      if (run.isBought && member.lastOnline.getTime() > Date.now() - DAY) {
+      if (run.isBought && member.lastOnline.getTime() >= Date.now() - DAY) {
         this.world.purse.change(member, MEMBERSHIP_VOZIZ);
       }
       this.waitForNextDay(member, run);

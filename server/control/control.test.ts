@@ -1,0 +1,128 @@
+import WebSocket from 'ws';
+import {WsEventType} from '@/api/realtime/wsEventType';
+import {type StandIn, startServer} from '../startServer';
+import {signIn} from '../testClient';
+import type {AccountFields} from './accountFields';
+
+let standIn: StandIn;
+beforeAll(async () => {
+  standIn = await startServer();
+});
+beforeEach(() => standIn.reset());
+afterAll(() => standIn.close());
+
+const send = async (method: string, path: string, body: unknown) => {
+  const response = await fetch(`${standIn.url}/_control${path}`, {
+    method,
+    body: JSON.stringify(body),
+  });
+  return {status: response.status, body: await response.json()};
+};
+
+test('an account is made in the state that is asked for, and signed in', async () => {
+  const {body} = await send('POST', '/members', {
+    email: 'eve@orvel.test',
+    name: 'Eve',
+    tags: ['unapproved'],
+    verification: 'required',
+    balance: 70,
+    photos: 1,
+  });
+  const own = await fetch(`${standIn.url}/users/private/${body.id}`, {
+    headers: {authorization: `Token token="${body.token}"`},
+  });
+  expect(await own.json()).toMatchObject({name: 'Eve', media: [{mediaType: 'image/jpeg'}]});
+
+  const eve = await signIn(standIn, 'eve');
+  expect(await eve.get('/users/:me/tags')).toEqual(['unapproved']);
+  expect(await eve.get('/users/:me/tags/verification')).toEqual(['required']);
+  expect(await eve.get('/credits/accounts/:me/balance')).toEqual({balance: 70});
+});
+
+test('a refused account leaves nothing behind', async () => {
+  const before = standIn.world.members.size;
+  expect(await send('POST', '/members', {email: 'anna@orvel.test'})).toMatchObject({
+    status: 400,
+    body: {src: 'email'},
+  });
+  expect(await send('POST', '/members', {gendr: 'mal'})).toMatchObject({
+    status: 400,
+    body: {src: 'gendr'},
+  });
+  expect(standIn.world.members.size).toBe(before);
+});
+
+const changes: {fields: AccountFields; events: [WsEventType, unknown][]}[] = [
+  {fields: {balance: 30}, events: [[WsEventType.CoinsChanged, {balance: 30}]]},
+  {
+    fields: {tags: {hidden: true}},
+    events: [[WsEventType.UserTagSet, {'user-id': '9', tag: 'hidden'}]],
+  },
+  {
+    fields: {verification: 'required'},
+    events: [[WsEventType.UserVerificationTagReplaced, {tags: ['required']}]],
+  },
+  {
+    fields: {waitlist: 'declined'},
+    events: [[WsEventType.UserWaitListTagReplaced, {tags: ['declined']}]],
+  },
+  {
+    fields: {photo: {baseName: '9-1', spicy: true}},
+    events: [[WsEventType.ModerationProfileUpdated, {}]],
+  },
+  {
+    fields: {photos: 0},
+    events: [
+      [WsEventType.ModerationLastPhotoRemoved, {}],
+      [WsEventType.ModerationProfileUpdated, {}],
+    ],
+  },
+  {fields: {name: 'Ann'}, events: [[WsEventType.ModerationProfileUpdated, {}]]},
+];
+test.each(changes)('the member hears of $fields', async ({fields, events}) => {
+  const anna = await signIn(standIn, 'anna');
+  expect((await send('PATCH', '/members/9', fields)).status).toBe(200);
+  expect((await anna.hear()).map(event => [event.type, event.payload])).toEqual(events);
+});
+
+test('a suspended member is signed out and cannot come back', async () => {
+  const anna = await signIn(standIn, 'anna');
+  standIn.control.change('9', {suspended: true});
+  expect((await anna.call('GET', '/users/:me')).status).toBe(401);
+  const credentials = Buffer.from('anna@orvel.test:orvel-local').toString('base64');
+  const again = await fetch(`${standIn.url}/identity`, {
+    headers: {authorization: `Basic ${credentials}`},
+  });
+  expect(again.status).toBe(401);
+});
+
+describe('open sockets', () => {
+  const connect = async () => {
+    const {token} = standIn.control.member();
+    const id = standIn.world.sessions.memberOf(token);
+    const socket = new WebSocket(`${standIn.url.replace('http', 'ws')}/events/${id}`, [
+      'orvel',
+      Buffer.from(token).toString('base64url'),
+    ]);
+    const closed = new Promise<string>(resolve => {
+      socket.onclose = () => resolve('closed');
+    });
+    await new Promise(resolve => {
+      socket.onmessage = resolve;
+    });
+    return {path: `/events/${id}`, closed};
+  };
+
+  test('a rule breaks one off and lets the next one through', async () => {
+    const {path, closed} = await connect();
+    standIn.rule({path, drop: true, times: 1});
+    expect(await closed).toBe('closed');
+    await connect();
+  });
+
+  test('a reset closes them, because nothing would arrive any more', async () => {
+    const {closed} = await connect();
+    standIn.reset();
+    expect(await closed).toBe('closed');
+  });
+});
