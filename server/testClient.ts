@@ -15,10 +15,19 @@ export const signIn = async ({url, world}: StandIn, who: string) => {
   const answer = await fetch(`${url}/identity`, {headers: {authorization: `Basic ${credentials}`}});
   const authorization = `Token token="${answer.headers.get('x-token')}"`;
 
-  const call = async (method: Method, path: string, body?: unknown, accept = 'application/json') => {
+  const call = async (
+    method: Method,
+    path: string,
+    body?: unknown,
+    accept = 'application/json',
+  ) => {
     const response = await fetch(url + path.replace(':me', id), {
       method,
-      headers: {authorization, accept, ...(body !== undefined && {'content-type': 'application/json'})},
+      headers: {
+        authorization,
+        accept,
+        ...(body !== undefined && {'content-type': 'application/json'}),
+      },
       body: body === undefined ? undefined : JSON.stringify(body),
     });
     const text = await response.text();

@@ -33,7 +33,9 @@ test('a fresh account has likes, one with a message, and visits', async () => {
     '132',
     '136',
   ]);
-  const withMessage = (await page('+like.user')).filter(({payload}) => payload.meta['message-text']);
+  const withMessage = (await page('+like.user')).filter(
+    ({payload}) => payload.meta['message-text'],
+  );
   expect(withMessage).toHaveLength(1);
 });
 
@@ -45,7 +47,12 @@ test('a repeated visit raises its entry, which is seen and removed by its id', a
   await visit();
 
   const [newest, ...others] = await anna.page('+user.examined');
-  expect(newest).toMatchObject({'user-id': '12', stack: 2, stale: false, 'user-details': {id: '12'}});
+  expect(newest).toMatchObject({
+    'user-id': '12',
+    stack: 2,
+    stale: false,
+    'user-details': {id: '12'},
+  });
   expect(users(others)).not.toContain('12');
 
   await anna.hear();

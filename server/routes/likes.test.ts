@@ -28,7 +28,9 @@ test('a like that is returned is a match and opens a dialog for both', async () 
     {type: 'like.user', 'user-id': '15'},
     {type: 'message', 'user-id': '15', payload: {'text-id': 'match-added'}},
   ]);
-  expect(await cleo.heard(WsEventType.UserEventsAdded)).toMatchObject([{type: 'message', 'user-id': '9'}]);
+  expect(await cleo.heard(WsEventType.UserEventsAdded)).toMatchObject([
+    {type: 'message', 'user-id': '9'},
+  ]);
 });
 
 test('a match of two who write to each other keeps their last message in the list', async () => {
@@ -104,7 +106,9 @@ test('a block ends everything between the two', async () => {
   expect(await anna.get('/dialogs/messages/9:12?select=30')).toEqual([]);
   for (const {get, id} of [anna, ben]) {
     const found = await get('/users/:me/search/orvel?virtualLocation=current&maxDistance=0');
-    expect(found.map((item: {userId: string}) => item.userId)).not.toContain(id === '9' ? '12' : '9');
+    expect(found.map((item: {userId: string}) => item.userId)).not.toContain(
+      id === '9' ? '12' : '9',
+    );
   }
   expect((await ben.call('POST', '/users/targeted/:me/9/tags', LIKE)).status).toBe(404);
 });

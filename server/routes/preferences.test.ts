@@ -29,7 +29,10 @@ test('filters are merged, and search parameters set to null are forgotten', asyn
   expect(await get('/users/:me/search-filters')).toEqual({});
   await call('PATCH', '/users/:me/search-filters', {age: {min: 20, max: 40}, maxDistance: 125});
   await call('PATCH', '/users/:me/search-filters', {maxDistance: 10});
-  expect(await get('/users/:me/search-filters')).toEqual({age: {min: 20, max: 40}, maxDistance: 10});
+  expect(await get('/users/:me/search-filters')).toEqual({
+    age: {min: 20, max: 40},
+    maxDistance: 10,
+  });
 
   await call('PUT', '/users/:me/search-params', {partner: ['true'], isDemo: false});
   await call('PUT', '/users/:me/search-params', {partner: null, isDemo: true});

@@ -23,13 +23,20 @@ test.each([
   const before = await anna.get('/users/private/:me');
   const {status, body} = await anna.call('PATCH', '/users/:me', {name: 'Eve', ...change});
   expect([status, body.src]).toEqual([400, src]);
-  expect({...(await anna.get('/users/private/:me')), lastOnline: 0}).toEqual({...before, lastOnline: 0});
+  expect({...(await anna.get('/users/private/:me')), lastOnline: 0}).toEqual({
+    ...before,
+    lastOnline: 0,
+  });
 });
 
 test('a birthday also comes as an HTTP date, and a place is announced', async () => {
   const anna = await signIn(standIn, 'anna');
   await anna.call('PATCH', '/users/:me', {birthday: 'Sun, 02 Feb 1992 00:00:00 GMT'});
-  await anna.call('PATCH', '/users/:me', {latitude: '37.80', longitude: '-122.27', city: 'Oakland'});
+  await anna.call('PATCH', '/users/:me', {
+    latitude: '37.80',
+    longitude: '-122.27',
+    city: 'Oakland',
+  });
   expect(await anna.get('/users/private/:me')).toMatchObject({
     birthday: '1992-02-02T00:00:00.000Z',
     state: 'California',

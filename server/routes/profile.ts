@@ -40,7 +40,11 @@ const readBirthday = (text: string) => {
   return birthday;
 };
 
-const readCoordinate = (field: 'latitude' | 'longitude', text: string | undefined, limit: number) => {
+const readCoordinate = (
+  field: 'latitude' | 'longitude',
+  text: string | undefined,
+  limit: number,
+) => {
   const value = Number(text ?? Number.NaN);
   if (Number.isNaN(value) || Math.abs(value) > limit) {
     throw new Refusal(400, field, 'A place has a latitude and a longitude.');

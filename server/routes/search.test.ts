@@ -47,11 +47,20 @@ test('each key of the query filters, and an empty one does not', async () => {
   expect(await found('genderIdentity=non-binary&height[min]=&partner=')).toEqual(['110']);
   expect(await found('age[min]=60&age[max]=150')).toEqual(['118', '140']);
   expect(await found('virtualLocation=Berlin')).toEqual(['120']);
-  expect(await found('height[min]=187&genderAtBirth=mal&maxDistance=100&virtualLocation=current')).toEqual(['134']);
-  expect(await found('partner=true&partnerGenderIdentityWoman=man&genderAtBirth=fem')).toEqual(['114']);
-  expect(await found('partner=true&partnerGenderIdentityWoman=woman&genderAtBirth=fem')).toEqual([]);
+  expect(
+    await found('height[min]=187&genderAtBirth=mal&maxDistance=100&virtualLocation=current'),
+  ).toEqual(['134']);
+  expect(await found('partner=true&partnerGenderIdentityWoman=man&genderAtBirth=fem')).toEqual([
+    '114',
+  ]);
+  expect(await found('partner=true&partnerGenderIdentityWoman=woman&genderAtBirth=fem')).toEqual(
+    [],
+  );
   // Orientations are asked for by gender: one list for men, another for women.
-  expect(await found('sexualOrientationMal=queer&sexualOrientationFem=fluid')).toEqual(['113', '138']);
+  expect(await found('sexualOrientationMal=queer&sexualOrientationFem=fluid')).toEqual([
+    '113',
+    '138',
+  ]);
 
   const week = new Date(Date.now() - 7 * 24 * 3600 * 1000).toISOString();
   const all = await found('virtualLocation=virtual');

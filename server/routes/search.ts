@@ -79,9 +79,7 @@ export const searchRoutes: Area = (app, world) => {
   });
 
   app.get('/users/:me/search/orvel/attractive/demo', search, async ({me, query}) =>
-    world.search
-      .nextAttractive(me, readWanted(query))
-      .map(member => world.search.item(me, member)),
+    world.search.nextAttractive(me, readWanted(query)).map(member => world.search.item(me, member)),
   );
 
   app.get('/users/:me/search/orvel/locations/count', search, async ({me, query}) => {

@@ -17,7 +17,9 @@ const listOf = (tag: string | undefined) => (tag ? [tag] : []);
 
 /** "[days.]hh:mm:ss" in milliseconds. */
 const readSpan = (span: string) => {
-  const [, days = 0, hours, minutes, seconds] = (span.match(SPAN) ?? []).map(part => Number(part ?? 0));
+  const [, days = 0, hours, minutes, seconds] = (span.match(SPAN) ?? []).map(part =>
+    Number(part ?? 0),
+  );
   return ((days * 24 + Number(hours)) * 60 + Number(minutes)) * 60_000 + Number(seconds) * 1000;
 };
 const SPAN = /^(?:(\d+)\.)?(\d{1,2}):(\d{2}):(\d{2})$/;
@@ -134,7 +136,11 @@ export const tagsRoutes: Area = (app, world) => {
     }
     me.boosts -= 1;
     me.boostedUntil = Date.now() + readSpan(body.ttl);
-    world.send(me.id, WsEventType.OwnedTagsChanged, {balance: me.boosts, change: -1, ttl: body.ttl});
+    world.send(me.id, WsEventType.OwnedTagsChanged, {
+      balance: me.boosts,
+      change: -1,
+      ttl: body.ttl,
+    });
     return {};
   });
 };

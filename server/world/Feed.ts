@@ -1,6 +1,6 @@
 import {UserEventType} from '@/api/enumerations';
-import type {ServerUserEvent, ServerUserEventPayload} from '@/api/records';
 import {WsEventType} from '@/api/realtime/wsEventType';
+import type {ServerUserEvent, ServerUserEventPayload} from '@/api/records';
 import type {WorldMember} from './members';
 import {distanceBetween, eventMember} from './records';
 import type {World} from './World';
@@ -38,7 +38,16 @@ export class Feed {
 
   constructor(private readonly world: World) {}
 
-  add({holder, user, type, payload, stack = 1, stale = false, silent, at}: NewEntry): ServerUserEvent {
+  add({
+    holder,
+    user,
+    type,
+    payload,
+    stack = 1,
+    stale = false,
+    silent,
+    at,
+  }: NewEntry): ServerUserEvent {
     const known = this.entry(holder, type, user);
     const isMyLike = type === UserEventType.MyLike;
     const event: ServerUserEvent = {
@@ -51,7 +60,9 @@ export class Feed {
       // The record names the liked member first, in the liker's own list too.
       'holder-id': isMyLike ? user : holder,
       'user-id': isMyLike ? holder : user,
-      payload: payload ? {...payload, meta: payload.meta ?? {}} : (known?.event.payload ?? {meta: {}}),
+      payload: payload
+        ? {...payload, meta: payload.meta ?? {}}
+        : (known?.event.payload ?? {meta: {}}),
     };
     this.order += 1;
     const entry = {holder, user, order: this.order, event};

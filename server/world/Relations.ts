@@ -1,6 +1,7 @@
 import {UserPersonalTagType, UserTagType} from '@/api/enumerations';
 
-export type Relation = typeof UserTagType.Like | typeof UserTagType.Blocked | typeof UserPersonalTagType.Match;
+export type Relation =
+  typeof UserTagType.Like | typeof UserTagType.Blocked | typeof UserPersonalTagType.Match;
 
 /** Tags that one member has put on another: a like, a match (always both ways), a block. */
 export class Relations {

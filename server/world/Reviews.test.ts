@@ -17,7 +17,11 @@ const newcomer = (email: string) => {
 };
 
 test.each([
-  ['me@orvel.test', ['in-progress 0', 'approved 0', '-unapproved'], ['in-progress 0', 'approved 0']],
+  [
+    'me@orvel.test',
+    ['in-progress 0', 'approved 0', '-unapproved'],
+    ['in-progress 0', 'approved 0'],
+  ],
   [
     'me+declined@orvel.test',
     ['in-progress 0', 'declined 1'],

@@ -30,8 +30,10 @@ export type Wanted = {
   partnerGenderIdentityWoman?: string[];
 };
 
-const isWithin = (value: number | undefined, {min = 0, max = Number.POSITIVE_INFINITY}: Range = {}) =>
-  value === undefined || (value >= min && value <= max);
+const isWithin = (
+  value: number | undefined,
+  {min = 0, max = Number.POSITIVE_INFINITY}: Range = {},
+) => value === undefined || (value >= min && value <= max);
 
 const isAmong = (value: string | undefined, wanted: string[] | undefined) =>
   !wanted?.length || (value !== undefined && wanted.includes(value));
@@ -61,7 +63,11 @@ export class Search {
       distance: distanceBetween(me, member) ?? Number.POSITIVE_INFINITY,
     }));
     ranked.sort((a, b) => a.rank - b.rank || a.distance - b.distance || 0);
-    return this.handOut(me, wanted, ranked.map(({member}) => member));
+    return this.handOut(
+      me,
+      wanted,
+      ranked.map(({member}) => member),
+    );
   }
 
   nextAttractive(me: WorldMember, wanted: Wanted): WorldMember[] {
@@ -168,7 +174,9 @@ export class Search {
       ) &&
       isAmong(preferences['relationship-preference'], wanted.relationshipPreferences) &&
       (!wanted.relationshipGoals?.length ||
-        preferences['relationship-goals']?.some(goal => wanted.relationshipGoals?.includes(goal))) &&
+        preferences['relationship-goals']?.some(goal =>
+          wanted.relationshipGoals?.includes(goal),
+        )) &&
       isAmong(String(preferences.partner ?? false), wanted.partner) &&
       this.hasWantedPartner(
         member,

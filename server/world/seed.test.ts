@@ -12,7 +12,9 @@ const world = new World();
 seed(world);
 afterAll(() => world.timers.clear());
 const anna = world.member('9');
-const inhabitants = [...world.members.values()].filter(({id}) => Number(id) > 100 && Number(id) <= 140);
+const inhabitants = [...world.members.values()].filter(
+  ({id}) => Number(id) > 100 && Number(id) <= 140,
+);
 
 test('the members are as varied as the tests of the application need them', () => {
   const within = (km: number) =>

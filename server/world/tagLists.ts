@@ -19,7 +19,11 @@ export const setWelcomeBonus = (world: World, member: WorldMember, tag?: Welcome
   }
 };
 
-export const setAdvertising = (world: World, member: WorldMember, tag?: AdvertisingTag | string) => {
+export const setAdvertising = (
+  world: World,
+  member: WorldMember,
+  tag?: AdvertisingTag | string,
+) => {
   member.advertising = tag;
   world.send(member.id, WsEventType.UserAdvertisingTagReplaced, {tags: tag ? [tag] : []});
 };

@@ -25,6 +25,10 @@ const FROM_WOMEN: Notice[] = [
 
 /** Three likes, two visits and some chats, so that nobody starts with empty lists. */
 export const welcome = (world: World, member: WorldMember) => {
+  // Developers can repeat the questionnaire; the chats must not double then.
+  if (world.dialogs.isKnown(world.channel.operator, member.id)) {
+    return;
+  }
   const wanted = member.preferences['looking-for'] ?? [];
   const notices = wanted.includes(LookingForPreferences.Man) ? FROM_MEN : FROM_WOMEN;
   for (const {from, hoursAgo, visits, text} of notices) {
