@@ -26,18 +26,14 @@ const messageIdOf = (id: string) => {
 
 // `deleteAfter` is checked by hand: the validator would turn its null into 0, and 0 shows once.
 const Meta = Type.Object({
-  game: Type.Optional(
-    Type.Object({action: Type.Enum(CardGameAction)}),
-  ),
+  game: Type.Optional(Type.Object({action: Type.Enum(CardGameAction)})),
   isVideoTry: Type.Optional(Type.Boolean()),
 });
 
 const Draft = Type.Object({
   tag: Type.String({pattern: '^\\d+_\\d+$'}),
   text: Type.String(),
-  reference: Type.Optional(
-    Type.String({pattern: '^((photo|video|sticker|giphy):///|cheer).+'}),
-  ),
+  reference: Type.Optional(Type.String({pattern: '^((photo|video|sticker|giphy):///|cheer).+'})),
   meta: Type.Optional(Meta),
 });
 
@@ -77,6 +73,7 @@ export const dialogsRoutes: Area = (app, world) => {
       if (!text.trim() && !reference && !meta?.game && !meta?.isVideoTry) {
         throw new Refusal(400, 'text', 'This message is empty.');
       }
+      world.habits.origin = `${request.protocol}://${request.host}`;
       world.dialogs.post(me, other, {tag, text, reference, meta});
       return {};
     },
@@ -131,7 +128,9 @@ export const dialogsRoutes: Area = (app, world) => {
 
   app.post<{Params: {other: string; me: string; id: string}}>(
     '/dialogs/messages/sender/:other/recipient/:me/:id/buy',
-    async ({me, params}) => ({Success: world.dialogs.buy(me, params.other, messageIdOf(params.id))}),
+    async ({me, params}) => ({
+      Success: world.dialogs.buy(me, params.other, messageIdOf(params.id)),
+    }),
   );
 
   app.post('/dialogs/messages/:me/ai/available', async request => {

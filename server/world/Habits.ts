@@ -1,11 +1,12 @@
 import {CardGameAction, UserEventType} from '@/api/enumerations';
-import type {ServerMessage, ServerMessageMeta} from '@/api/records';
 import {WsEventType} from '@/api/realtime/wsEventType';
+import type {ServerMessage, ServerMessageMeta} from '@/api/records';
+import {trendingGifs} from '../data/gifs';
+import {STICKERS} from '../data/stickers';
 import {answersTo} from './CardGame';
 import type {Draft} from './Dialogs';
 import type {WorldMember} from './members';
 import {answerTo, answerToPhoto} from './smallTalk';
-import {STICKERS} from '../data/stickers';
 import type {World} from './World';
 
 type Game = NonNullable<ServerMessageMeta['game']>;
@@ -37,24 +38,37 @@ const characterOf = ({id}: WorldMember) => {
   };
 };
 
-const mediumFor = ({id}: WorldMember, turn: number): Draft => {
+const mediumFor = ({id}: WorldMember, turn: number, origin: string): Draft => {
   const name = `${id}-${turn}`;
-  const sticker = STICKERS[turn % STICKERS.length]?.stickerId;
-  const media: Draft[] = [
-    {text: '', reference: `photo:///photo-${name}.jpg`, meta: {isFromCamera: true, deleteAfter: null}},
-    {
-      text: '',
-      reference: `video:///video-${name}.mp4`,
-      meta: {deleteAfter: null, video: {isLoop: false, hasSound: true, duration: 6000}},
-    },
-    {text: '', reference: `photo:///secret-${name}.jpg`, meta: {isFromCamera: true, deleteAfter: 5000}},
-    {text: 'Sticker', reference: `sticker:///${sticker}`},
-  ];
-  return media[turn % media.length] as Draft;
+  switch (turn % 5) {
+    case 0:
+      return {text: '', reference: `photo:///photo-${name}.jpg`, meta: {deleteAfter: null}};
+    case 1:
+      return {
+        text: '',
+        reference: `video:///video-${name}.mp4`,
+        meta: {deleteAfter: null, video: {isLoop: false, hasSound: true, duration: 6000}},
+      };
+    case 2:
+      return {text: '', reference: `photo:///secret-${name}.jpg`, meta: {deleteAfter: 5000}};
+    case 3:
+      return {text: 'Sticker', reference: `sticker:///${STICKERS[turn % STICKERS.length]?.stickerId}`};
+    default: {
+      const gifs = trendingGifs();
+      const gif = gifs[turn % gifs.length];
+      return {
+        text: 'Gif',
+        reference: `giphy:///${origin}/v1/gifs/${gif?.id}/downsized.gif`,
+        meta: {aspectRatio: gif?.aspectRatio},
+      };
+    }
+  }
 };
 
 /** What members do by themselves. */
 export class Habits {
+  /** Where clients reach this server, since messages hold the whole address of a GIF. */
+  origin = '';
   private isOn = false;
   private stopRound = () => {};
   private since = 0;
@@ -97,7 +111,9 @@ export class Habits {
         break;
       case 'online':
         actor.lastOnline = new Date();
-        this.world.send(to, WsEventType.TaskNotificationsOnlineUserSend, {'online-user-id': member});
+        this.world.send(to, WsEventType.TaskNotificationsOnlineUserSend, {
+          'online-user-id': member,
+        });
         break;
       case 'delete-chat':
         dialogs.clear(member, to);
@@ -168,14 +184,15 @@ export class Habits {
         member,
         sender,
         characterOf(member).sendsMedia
-          ? mediumFor(member, turn)
+          ? mediumFor(member, turn, this.origin)
           : {text: isPhoto ? answerToPhoto(turn) : answerTo(text, turn)},
       );
     }
   }
 
   private play(member: WorldMember, sender: WorldMember, {action, text = ''}: Game) {
-    const move = (next: CardGameAction) => this.write(member, sender, {text: '', meta: {game: {action: next}}});
+    const move = (next: CardGameAction) =>
+      this.write(member, sender, {text: '', meta: {game: {action: next}}});
     switch (action) {
       case CardGameAction.Start:
         if (characterOf(member).plays) {
@@ -199,7 +216,8 @@ export class Habits {
   private answerCard(member: WorldMember, sender: WorldMember, question: string) {
     this.later(3, () => {
       const answers = answersTo(question);
-      const text = answers[this.nextTurn(member, sender) % answers.length] ?? 'Good one. You first!';
+      const text =
+        answers[this.nextTurn(member, sender) % answers.length] ?? 'Good one. You first!';
       this.write(member, sender, {text, meta: {game: {action: CardGameAction.Answer}}});
     });
   }
@@ -252,4 +270,3 @@ export class Habits {
     );
   }
 }
-
