@@ -25,7 +25,13 @@ type Pictures = {
 const read = (file: string) =>
   JSON.parse(readFileSync(require.resolve(`@iconify-json/fluent-emoji-flat/${file}`), 'utf8'));
 
-const CATEGORIES = ['Smileys & Emotion', 'People & Body', 'Animals & Nature', 'Food & Drink', 'Activities'];
+const CATEGORIES = [
+  'Smileys & Emotion',
+  'People & Body',
+  'Animals & Nature',
+  'Food & Drink',
+  'Activities',
+];
 
 let loaded: Pictures | undefined;
 
@@ -44,7 +50,8 @@ const pictures = (): Pictures => {
   return loaded;
 };
 
-const numberOf = (id: string) => [...id].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 997, 7);
+const numberOf = (id: string) =>
+  [...id].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 997, 7);
 
 const toGif = (id: string): Gif => ({
   id,

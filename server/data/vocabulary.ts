@@ -81,7 +81,11 @@ export const SEXUAL_ORIENTATIONS: ServerAnswer[] = [
 export const SEXUAL_IDENTITIES = [
   option('asexual', 'Asexual', 'A person who feels little or no sexual attraction to others.'),
   option('autosexual', 'Autosexual', 'A person who is attracted to themselves above all.'),
-  option('aromantic', 'Aromantic', 'A person who feels little or no romantic attraction to others.'),
+  option(
+    'aromantic',
+    'Aromantic',
+    'A person who feels little or no romantic attraction to others.',
+  ),
   option(
     'bicurious',
     'Bicurious',
@@ -97,13 +101,21 @@ export const SEXUAL_IDENTITIES = [
     'Graysexual',
     'A person who feels sexual attraction rarely, faintly or only in some situations.',
   ),
-  option('hypersexual', 'Hypersexual', 'A person whose sexual desire is stronger than most people’s.'),
+  option(
+    'hypersexual',
+    'Hypersexual',
+    'A person whose sexual desire is stronger than most people’s.',
+  ),
   option(
     'pomosexual',
     'Pomosexual',
     'A person who does not find themselves in any of the usual labels of orientation.',
   ),
-  option('sapiosexual', 'Sapiosexual', 'A person who is attracted to intelligence before anything else.'),
+  option(
+    'sapiosexual',
+    'Sapiosexual',
+    'A person who is attracted to intelligence before anything else.',
+  ),
 ];
 
 export const RELATIONSHIP_PREFERENCES = [

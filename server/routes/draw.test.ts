@@ -43,11 +43,13 @@ test('a like takes part in the draw of its day only', async () => {
   expect(await hasLike()).toBe(true);
 });
 
-test('the winners of the week can be looked at', async () => {
+test('the winners of the week are members who can be looked at', async () => {
   const dora = await signIn(standIn, 'dora');
   const {result} = await dora.get('/benefits/dailydrop/history?type=weekly');
   expect(result).toHaveLength(4);
+  const {channelOperatorId} = await dora.get('/channel/config/orvel');
   for (const {userId, thumbnail} of result) {
+    expect(userId).not.toBe(channelOperatorId);
     const {media} = await dora.get(`/users/${userId}`);
     expect(media).toContainEqual(expect.objectContaining({baseName: thumbnail}));
   }

@@ -24,10 +24,14 @@ export const invitesRoutes: Area = (app, world) => {
   }));
 
   const OwnCode = Type.Object({code: Type.String(), type: CodeType});
-  app.delete('/benefits/:me/invites/code/:code/:type', {schema: {params: OwnCode}}, async request => {
-    world.invites.withdraw(request.me, request.params.code, request.params.type);
-    return {};
-  });
+  app.delete(
+    '/benefits/:me/invites/code/:code/:type',
+    {schema: {params: OwnCode}},
+    async request => {
+      world.invites.withdraw(request.me, request.params.code, request.params.type);
+      return {};
+    },
+  );
 
   const Received = Type.Object({inviter: Type.String(), code: Type.String(), type: CodeType});
   app.get(
@@ -45,9 +49,13 @@ export const invitesRoutes: Area = (app, world) => {
   });
 
   const Link = Type.Object({other: Type.String(), code: Type.String(), type: CodeType});
-  app.delete('/benefits/:other/invites/:me/:code/:type', {schema: {params: Link}}, async request => {
-    const {other, code, type} = request.params;
-    world.invites.unlink(request.me, other, code, type);
-    return {};
-  });
+  app.delete(
+    '/benefits/:other/invites/:me/:code/:type',
+    {schema: {params: Link}},
+    async request => {
+      const {other, code, type} = request.params;
+      world.invites.unlink(request.me, other, code, type);
+      return {};
+    },
+  );
 };

@@ -42,13 +42,17 @@ export const servicesRoutes: Area = app => {
   });
 
   const File = Type.Object({id: Type.String(), size: Type.Enum(['small', 'downsized'])});
-  app.get('/v1/gifs/:id/:size.gif', {config: open, schema: {params: File}}, async (request, reply) => {
-    const gif = await drawGif(request.params.id, request.params.size);
-    if (!gif) {
-      throw notFound('gif');
-    }
-    return reply.type('image/gif').header('Cache-Control', 'public, max-age=86400').send(gif);
-  });
+  app.get(
+    '/v1/gifs/:id/:size.gif',
+    {config: open, schema: {params: File}},
+    async (request, reply) => {
+      const gif = await drawGif(request.params.id, request.params.size);
+      if (!gif) {
+        throw notFound('gif');
+      }
+      return reply.type('image/gif').header('Cache-Control', 'public, max-age=86400').send(gif);
+    },
+  );
 
   // Wherever the tester is, so that the seeded members are near.
   const {city, state, country, latitude, longitude} = SAN_FRANCISCO;

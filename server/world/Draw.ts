@@ -85,14 +85,16 @@ export class Draw {
 
   weeklyWinners(): ServerWinner[] {
     const winners: ServerWinner[] = [];
+    // Accounts that a tester signs in with have an address; the winners are other people.
+    const isOrdinary = ({id, email, isAi}: WorldMember) =>
+      !email && !isAi && id !== this.world.channel.operator;
     for (const member of this.world.members.values()) {
       const type = WEEKLY_PRIZES[winners.length];
       if (!type) {
         break;
       }
       const thumbnail = publicMedia(member).find(media => media.mediaType.startsWith('image/'));
-      // Accounts that a tester signs in with have an address; the winners are other people.
-      if (thumbnail && member.gender && !member.email && !member.isAi) {
+      if (thumbnail && member.gender && isOrdinary(member)) {
         const {id, name, gender} = member;
         winners.push({userId: id, name, gender, thumbnail: thumbnail.baseName, type});
       }

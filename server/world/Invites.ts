@@ -14,7 +14,11 @@ export class Invites {
 
   constructor(private readonly world: World) {}
 
-  create(inviter: WorldMember, type: InviteCodeType, code = randomBytes(5).toString('hex')): string {
+  create(
+    inviter: WorldMember,
+    type: InviteCodeType,
+    code = randomBytes(5).toString('hex'),
+  ): string {
     this.invites.set(code, {code, type, inviter: inviter.id});
     return code;
   }
