@@ -20,7 +20,10 @@ export class EventStreams {
     this.position += 1;
     const envelope: EventEnvelope = {type, payload, sync: this.cursor()};
     const now = Date.now();
-    const kept = (this.entries.get(memberId) ?? []).filter(entry => now - entry.at < KEPT_FOR);
+    const kept = this.entries.get(memberId) ?? [];
+    while (kept[0] && now - kept[0].at >= KEPT_FOR) {
+      kept.shift();
+    }
     kept.push({position: this.position, at: now, envelope});
     this.entries.set(memberId, kept);
     for (const listener of this.listeners.get(memberId) ?? []) {
