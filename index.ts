@@ -1,4 +1,8 @@
-import {AppRegistry, Text, View} from 'react-native';
-import {createElement} from 'react';
-AppRegistry.registerComponent('Orvel', () => () => createElement(View, null, createElement(Text, null, 'hi')));
-AppRegistry.runApplication('Orvel', {rootTag: document.getElementById('root')});
+import './src/core/start/setUp';
+import {createApplicationRoot} from './src/core/start/ApplicationRoot';
+import {registerRoot} from './src/core/start/registerRoot';
+import {startUp} from './src/core/start/startUp';
+
+const {whenStoresMayBeMade} = startUp();
+
+registerRoot(createApplicationRoot(whenStoresMayBeMade));

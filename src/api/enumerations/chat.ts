@@ -34,11 +34,13 @@ export const OrvelChatMessageComponents = {
   Button: 'Button',
   WinnersList: 'WinnersList',
 } as const;
-export type OrvelChatMessageComponents = (typeof OrvelChatMessageComponents)[keyof typeof OrvelChatMessageComponents];
+export type OrvelChatMessageComponents =
+  (typeof OrvelChatMessageComponents)[keyof typeof OrvelChatMessageComponents];
 
 /** Votes on an official-channel message. */
 export const OrvelChatMessageRatingAction = {
   Like: 'like',
   Dislike: 'dislike',
 } as const;
-export type OrvelChatMessageRatingAction = (typeof OrvelChatMessageRatingAction)[keyof typeof OrvelChatMessageRatingAction];
+export type OrvelChatMessageRatingAction =
+  (typeof OrvelChatMessageRatingAction)[keyof typeof OrvelChatMessageRatingAction];

@@ -21,7 +21,8 @@ export const LookingForPreferences = {
   WomanWoman: 'woman-woman',
   ManMan: 'man-man',
 } as const;
-export type LookingForPreferences = (typeof LookingForPreferences)[keyof typeof LookingForPreferences];
+export type LookingForPreferences =
+  (typeof LookingForPreferences)[keyof typeof LookingForPreferences];
 
 /** Values of "sexual-orientation". */
 export const SexualOrientationPreferences = {
@@ -35,7 +36,8 @@ export const SexualOrientationPreferences = {
   Fluid: 'fluid',
   Questioning: 'questioning',
 } as const;
-export type SexualOrientationPreferences = (typeof SexualOrientationPreferences)[keyof typeof SexualOrientationPreferences];
+export type SexualOrientationPreferences =
+  (typeof SexualOrientationPreferences)[keyof typeof SexualOrientationPreferences];
 
 /** Values of "gender-identity". */
 export const GenderIdentityPreferences = {
@@ -51,7 +53,8 @@ export const GenderIdentityPreferences = {
   GenderQuestioning: 'gender-questioning',
   Intersex: 'intersex',
 } as const;
-export type GenderIdentityPreferences = (typeof GenderIdentityPreferences)[keyof typeof GenderIdentityPreferences];
+export type GenderIdentityPreferences =
+  (typeof GenderIdentityPreferences)[keyof typeof GenderIdentityPreferences];
 
 /** Values of "relationship-preference". */
 export const RelationshipPreferencePreferences = {
@@ -59,7 +62,8 @@ export const RelationshipPreferencePreferences = {
   Polyamorous: 'polyamorous',
   Ambiamorous: 'ambiamorous',
 } as const;
-export type RelationshipPreferencePreferences = (typeof RelationshipPreferencePreferences)[keyof typeof RelationshipPreferencePreferences];
+export type RelationshipPreferencePreferences =
+  (typeof RelationshipPreferencePreferences)[keyof typeof RelationshipPreferencePreferences];
 
 /** Values of "relationship-goals". */
 export const RelationshipGoalsPreferences = {
@@ -69,7 +73,8 @@ export const RelationshipGoalsPreferences = {
   Friendship: 'friendship',
   FutureMarriage: 'future-marriage',
 } as const;
-export type RelationshipGoalsPreferences = (typeof RelationshipGoalsPreferences)[keyof typeof RelationshipGoalsPreferences];
+export type RelationshipGoalsPreferences =
+  (typeof RelationshipGoalsPreferences)[keyof typeof RelationshipGoalsPreferences];
 
 /** Keys of the AI companion's preference record. */
 export const AiUserPreferences = {

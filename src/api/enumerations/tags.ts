@@ -53,7 +53,8 @@ export const WaitListAutoApproveType = {
   AlmostThere: 'almostThere',
   SkipLine: 'skipLine',
 } as const;
-export type WaitListAutoApproveType = (typeof WaitListAutoApproveType)[keyof typeof WaitListAutoApproveType];
+export type WaitListAutoApproveType =
+  (typeof WaitListAutoApproveType)[keyof typeof WaitListAutoApproveType];
 
 /** State of the welcome bonus. */
 export const WelcomeBonusTag = {

@@ -1,0 +1,53 @@
+import {existsSync} from 'node:fs';
+import type {ExpoConfig} from 'expo/config';
+
+const fontFile = (name: string) => `./node_modules/@expo-google-fonts/${name}.ttf`;
+const poppins = [
+  {path: fontFile('poppins/400Regular/Poppins_400Regular'), weight: 400},
+  {path: fontFile('poppins/500Medium/Poppins_500Medium'), weight: 500},
+  {path: fontFile('poppins/600SemiBold/Poppins_600SemiBold'), weight: 600},
+  {path: fontFile('poppins/700Bold/Poppins_700Bold'), weight: 700},
+];
+const playfair = [
+  {path: fontFile('playfair-display/500Medium/PlayfairDisplay_500Medium'), weight: 500},
+  {path: fontFile('playfair-display/700Bold/PlayfairDisplay_700Bold'), weight: 700},
+];
+
+/** A Firebase file that the build machine has; without it Firebase stays off. */
+const given = (path: string | undefined) => (path && existsSync(path) ? path : undefined);
+const googleServicesFile = given(process.env.GOOGLE_SERVICES_JSON);
+const googleServicesPlist = given(process.env.GOOGLE_SERVICE_INFO_PLIST);
+
+const config: ExpoConfig = {
+  name: 'Orvel',
+  slug: 'orvel',
+  scheme: 'orvel',
+  version: '1.0.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  web: {bundler: 'metro', output: 'single'},
+  ios: {
+    bundleIdentifier: 'test.orvel.app',
+    usesAppleSignIn: true,
+    googleServicesFile: googleServicesPlist,
+  },
+  android: {package: 'test.orvel.app', googleServicesFile},
+  plugins: [
+    './plugins/withRootComponentName',
+    [
+      'expo-font',
+      {
+        ios: {fonts: [...poppins, ...playfair].map(({path}) => path)},
+        android: {
+          fonts: [
+            {fontFamily: 'poppins', fontDefinitions: poppins},
+            {fontFamily: 'Playfair Display', fontDefinitions: playfair},
+          ],
+        },
+      },
+    ],
+  ],
+  experiments: {reactCompiler: true},
+};
+
+export default config;

@@ -1,0 +1,52 @@
+import {resolve} from 'node:path';
+import {test as base, type Page} from '@playwright/test';
+import {type StandIn, startServer} from '../server/startServer';
+
+const site = resolve(__dirname, '../dist/web');
+
+type OpenOptions = {
+  path?: string;
+  platform?: 'android' | 'ios';
+  /** Values that the device has stored before the application starts, by their full key. */
+  stored?: Record<string, unknown>;
+  /** A session token that the device holds. */
+  token?: string;
+};
+
+type Fixtures = {
+  /** A stand-in server of the test's own; see `rule`, `log` and `control`. */
+  server: StandIn;
+  /** Opens the application as a member would, on a device in the given state. */
+  open: (options?: OpenOptions) => Promise<Page>;
+};
+
+export const test = base.extend<Fixtures>({
+  // oxlint-disable-next-line no-empty-pattern -- the runner reads the argument's names.
+  server: async ({}, use) => {
+    const server = await startServer({site});
+    await use(server);
+    await server.close();
+  },
+  open: async ({page, server}, use) => {
+    await use(async ({path = '/', platform = 'android', stored = {}, token} = {}) => {
+      const entries = Object.entries(stored).map(([key, value]) => [key, JSON.stringify(value)]);
+      if (token) {
+        entries.push(['secure.session', JSON.stringify({username: 'token', password: token})]);
+      }
+      await page.addInitScript(values => {
+        if (!sessionStorage.getItem('prepared')) {
+          sessionStorage.setItem('prepared', 'yes');
+          for (const [key, value] of values) {
+            localStorage.setItem(key as string, value as string);
+          }
+        }
+      }, entries);
+      const url = new URL(path, server.url);
+      url.searchParams.set('platform', platform);
+      await page.goto(url.href);
+      return page;
+    });
+  },
+});
+
+export {expect} from '@playwright/test';

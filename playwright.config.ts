@@ -1,0 +1,21 @@
+import {defineConfig} from '@playwright/test';
+
+/** Journeys in a browser. `npm test` builds the application first and finds the browser. */
+export default defineConfig({
+  testDir: 'e2e',
+  testMatch: '*.journey.ts',
+  fullyParallel: true,
+  workers: process.env.CI ? 4 : '50%',
+  timeout: 60_000,
+  expect: {timeout: 10_000},
+  reporter: [['list'], ['json', {outputFile: '.cache/journeys.json'}]],
+  outputDir: '.cache/journeys',
+  use: {
+    viewport: {width: 390, height: 844},
+    hasTouch: true,
+    locale: 'en-US',
+    timezoneId: 'America/Los_Angeles',
+    trace: 'retain-on-failure',
+    launchOptions: {executablePath: process.env.ORVEL_BROWSER || '/usr/bin/chromium'},
+  },
+});

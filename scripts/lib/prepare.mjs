@@ -1,0 +1,79 @@
+import {spawnSync} from 'node:child_process';
+import {createHash} from 'node:crypto';
+import {existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync} from 'node:fs';
+import {join} from 'node:path';
+
+export const fail = sentence => {
+  console.error(sentence);
+  process.exit(1);
+};
+
+export const run = (command, args, options = {}) =>
+  spawnSync(command, args, {stdio: 'inherit', ...options}).status === 0;
+
+const requireNode = () => {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19)) {
+    fail(`Orvel needs Node.js 20.19 or later; this is ${process.versions.node}.`);
+  }
+};
+
+const hashOf = texts => {
+  const hash = createHash('sha1');
+  for (const text of texts) {
+    hash.update(text);
+  }
+  return hash.digest('hex');
+};
+
+const readIf = path => (existsSync(path) ? readFileSync(path, 'utf8') : '');
+
+/** Installs the packages when they are missing or the lock file has changed. */
+export const install = () => {
+  requireNode();
+  const stamp = 'node_modules/.orvel-lock';
+  const wanted = hashOf([readFileSync('package-lock.json')]);
+  if (readIf(stamp) === wanted) {
+    return;
+  }
+  console.log('Installing packages…');
+  if (!run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'])) {
+    fail('The packages could not be installed. Is there a network connection?');
+  }
+  writeFileSync(stamp, wanted);
+};
+
+const filesBelow = path =>
+  statSync(path).isDirectory()
+    ? readdirSync(path).flatMap(name => filesBelow(join(path, name)))
+    : [path];
+
+const SOURCES = [
+  'src',
+  'public',
+  'assets',
+  'index.ts',
+  'app.config.ts',
+  'metro.config.js',
+  'package-lock.json',
+  '.env',
+];
+
+/** Builds the browser version into dist/web when a source has changed since. */
+export const buildSite = async () => {
+  const {expo} = await import('./expo.mjs');
+  const stamp = 'dist/web.stamp';
+  const files = SOURCES.filter(existsSync)
+    .flatMap(filesBelow)
+    .filter(file => !/\.test\.tsx?$/.test(file));
+  const wanted = hashOf(files.flatMap(file => [file, readFileSync(file)]));
+  if (readIf(stamp) === wanted && existsSync('dist/web/index.html')) {
+    return;
+  }
+  console.log('Building the browser version…');
+  if (!expo('export', '--platform', 'web', '--output-dir', 'dist/web')) {
+    fail('The browser version could not be built; the reason stands above.');
+  }
+  mkdirSync('dist', {recursive: true});
+  writeFileSync(stamp, wanted);
+};

@@ -1,0 +1,64 @@
+import axios, {type AxiosResponse} from 'axios';
+import {connection} from './ApiConnection';
+import {InvalidPath, type Path} from './path';
+import {type Query, toQuery} from './query';
+
+const REQUEST_TIME = 30_000;
+/** Requests that something waits for at the start, or that are repeated at once. */
+export const QUICK_REQUEST_TIME = 10_000;
+
+export type UploadProgress = {loaded: number; total?: number};
+export type OnUploadProgress = (progress: UploadProgress) => void;
+
+type Options = {
+  headers?: Record<string, string>;
+  query?: Query | string;
+  timeout?: number;
+  onUploadProgress?: OnUploadProgress;
+};
+
+export type Response<T> = Promise<AxiosResponse<T>>;
+
+const client = axios.create({
+  // Bodies are written here: the server also takes bare values, which axios would leave as text.
+  transformRequest: body =>
+    body === undefined || body instanceof FormData ? body : JSON.stringify(body),
+});
+
+const request = <T>(
+  method: string,
+  path: Path,
+  defaults: Record<string, string>,
+  body: unknown,
+  {headers, query, ...options}: Options = {},
+): Response<T> => {
+  if (path instanceof InvalidPath) {
+    return Promise.reject(path);
+  }
+  const text = typeof query === 'object' ? toQuery(query) : query;
+  return client.request<T>({
+    method,
+    url: `${connection.server}${path}${text ? `?${text}` : ''}`,
+    headers: {...defaults, ...headers},
+    data: body,
+    timeout: REQUEST_TIME,
+    ...options,
+  });
+};
+
+/** The methods of the server's requests, with the headers that each kind carries. */
+export const http = {
+  get: <T>(path: Path, options?: Options) =>
+    request<T>('GET', path, connection.authHeaders, undefined, options),
+  post: <T>(path: Path, body?: unknown, options?: Options) =>
+    request<T>('POST', path, connection.patchHeaders, body, options),
+  put: <T>(path: Path, body?: unknown, options?: Options) =>
+    request<T>('PUT', path, connection.patchHeaders, body, options),
+  patch: <T>(path: Path, body?: unknown, options?: Options) =>
+    request<T>('PATCH', path, connection.patchHeaders, body, options),
+  delete: <T>(path: Path, body?: unknown, options?: Options) =>
+    request<T>('DELETE', path, connection.patchHeaders, body, options),
+  /** A form with a file; it may take as long as it takes. */
+  upload: <T>(method: 'POST' | 'PUT', path: Path, form: FormData, options?: Options) =>
+    request<T>(method, path, connection.authHeaders, form, {timeout: 0, ...options}),
+};

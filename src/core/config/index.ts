@@ -1,0 +1,3 @@
+export {buildSettings} from './buildSettings';
+export {appConfig, type ClientConfig, clientConfig, staticConfig} from './clientConfig';
+export {isRecord, mergeTrees} from './mergeTrees';

@@ -1,0 +1,76 @@
+import {realtimeEvents} from '@/api/realtime/realtimeEvents';
+import type {WsEventType} from '@/api/realtime/wsEventType';
+import {singleton} from '../singleton';
+import {type BoundActions, bindActions, type Creators} from './actions';
+import {BaseStore} from './BaseStore';
+import type {ModelSpec} from './defineModel';
+import {EventBus} from './EventBus';
+
+export type Pair<State extends object, A extends Creators> = {
+  store: BaseStore<State>;
+  actions: BoundActions<A>;
+};
+
+type NextState<State> = (state: State, payload: unknown) => Partial<State>;
+
+/** The one registry of stores and actions. It makes each pair once and keeps it for good. */
+export class Flux {
+  static readonly shared = singleton(() => new Flux());
+
+  readonly bus = new EventBus();
+  // oxlint-disable-next-line typescript/no-explicit-any -- each entry has the types of its own spec.
+  private readonly pairs = new Map<ModelSpec<any, any>, Map<string, Pair<any, any>>>();
+  private memberId: () => string | undefined = () => undefined;
+
+  /** Per-member models need to know whose phone this is; the identity store tells. */
+  setMemberIdSource(source: () => string | undefined) {
+    this.memberId = source;
+  }
+
+  /**
+   * Of a per-member model no key, "default" and the signed-in member's own id give the same pair,
+   * whoever that is at the time of the call.
+   */
+  get<State extends object, A extends Creators>(
+    spec: ModelSpec<State, A>,
+    key?: string,
+  ): Pair<State, A> {
+    const slots = this.pairs.get(spec) ?? new Map<string, Pair<State, A>>();
+    this.pairs.set(spec, slots);
+    const wanted = key === undefined ? '' : String(key);
+    const isOwn = spec.isPerMember && (wanted === 'default' || wanted === this.memberId());
+    const slot = isOwn ? '' : wanted;
+    const known = slots.get(slot);
+    if (known) {
+      return known;
+    }
+    const pair = this.make(spec, slot || undefined);
+    slots.set(slot, pair);
+    spec.onCreated?.(pair);
+    return pair;
+  }
+
+  getActions<State extends object, A extends Creators>(spec: ModelSpec<State, A>, key?: string) {
+    return this.get(spec, key).actions;
+  }
+
+  recycle<State extends object, A extends Creators>(spec: ModelSpec<State, A>, key?: string) {
+    this.get(spec, key).store.recycle();
+  }
+
+  private make<State extends object, A extends Creators>(spec: ModelSpec<State, A>, key?: string) {
+    const store = new BaseStore<State>(key ? `${spec.name}.${key}` : spec.name, () =>
+      spec.state(key),
+    );
+    const actions = bindActions(spec.actions(key));
+    const toHandler = (next: unknown) => (payload: unknown) =>
+      store.setState(state => (next as NextState<State>)(state, payload));
+    for (const [name, next] of Object.entries(spec.on)) {
+      actions[name]?.handlers.push(toHandler(next));
+    }
+    for (const [type, next] of Object.entries(spec.events ?? {})) {
+      realtimeEvents.addListener(type as WsEventType, toHandler(next));
+    }
+    return {store, actions};
+  }
+}

@@ -1,0 +1,52 @@
+import {guard} from '../guard';
+
+/**
+ * Ends an action, or one step of it: the payload goes to the stores, then the error to the
+ * caller's completion. An action that fails dispatches an empty or fallback payload with an error.
+ */
+export type Dispatch<Payload, Failure = unknown> = (payload: Payload, error?: Failure) => void;
+
+/** Called after the stores have handled a payload; once for each dispatch. */
+export type Completion<Failure = unknown> = (error?: Failure) => void;
+
+// oxlint-disable-next-line typescript/no-explicit-any -- the creators' own types are inferred from it.
+type Creator = (...args: any[]) => (dispatch: Dispatch<any, any>) => unknown;
+export type Creators = Record<string, Creator>;
+
+export type PayloadOf<C extends Creator> = C extends (
+  ...args: never[]
+) => (dispatch: Dispatch<infer Payload, never>) => unknown
+  ? Payload
+  : never;
+
+type FailureOf<C extends Creator> =
+  ReturnType<C> extends (dispatch: Dispatch<never, infer Failure>) => unknown ? Failure : unknown;
+
+/** An action as callers see it: its own arguments, and a completion if they want one. */
+export type BoundAction<Args extends unknown[], Payload, Failure = unknown> = ((
+  ...args: [...args: Args, completion?: Completion<Failure>]
+) => void) & {handlers: ((payload: Payload) => void)[]};
+
+export type BoundActions<A extends Creators> = {
+  readonly [K in keyof A]: BoundAction<Parameters<A[K]>, PayloadOf<A[K]>, FailureOf<A[K]>>;
+};
+
+const bind = (name: string, creator: Creator) => {
+  const handlers: ((payload: unknown) => void)[] = [];
+  const action = (...args: unknown[]) => {
+    // An action's own arguments are never functions: a last one is the completion.
+    const completion = typeof args.at(-1) === 'function' ? (args.pop() as Completion) : undefined;
+    creator(...args)((payload, error) => {
+      for (const handler of handlers) {
+        guard(`Handler of the action "${name}"`, () => handler(payload));
+      }
+      guard(`Completion of the action "${name}"`, () => completion?.(error));
+    });
+  };
+  return Object.assign(action, {handlers});
+};
+
+export const bindActions = <A extends Creators>(creators: A): BoundActions<A> =>
+  Object.fromEntries(
+    Object.entries(creators).map(([name, creator]) => [name, bind(name, creator)]),
+  ) as unknown as BoundActions<A>;

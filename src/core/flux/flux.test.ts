@@ -1,0 +1,73 @@
+import {take, toArray} from 'rxjs';
+import {realtimeEvents} from '@/api/realtime/realtimeEvents';
+import {WsEventType} from '@/api/realtime/wsEventType';
+import {type Dispatch, defineModel, Flux, selectorsOf} from './index';
+
+type Notes = {notes: string[]; isLoading: boolean};
+
+const NotesModel = defineModel({
+  name: 'notes',
+  isPerMember: true,
+  state: (): Notes => ({notes: ['first'], isLoading: true}),
+  actions: () => ({
+    load: (text: string) => (dispatch: Dispatch<string | undefined, string>) =>
+      text ? dispatch(text) : dispatch(undefined, 'failed'),
+  }),
+  on: {
+    load: (state, text) => (text ? {notes: [...state.notes, text]} : {isLoading: false}),
+  },
+  events: {[WsEventType.CoinsChanged]: (_state, {balance}) => ({notes: [String(balance)]})},
+});
+
+test('a change merges into the state before the caller hears of it', () => {
+  const {store, actions} = Flux.shared().get(NotesModel, 'merging');
+  const heard: unknown[] = [];
+  actions.load('second', error => heard.push(error, store.getState().notes.length));
+  actions.load('', error => heard.push(error, store.getState().isLoading));
+  expect(heard).toEqual([undefined, 2, 'failed', false]);
+  expect(store.getState().notes).toEqual(['first', 'second']);
+});
+
+test('a listener that throws stops neither the others nor the completion', () => {
+  const {store, actions} = Flux.shared().get(NotesModel, 'throwing');
+  const report = jest.spyOn(console, 'error').mockImplementation();
+  const heard = jest.fn();
+  store.listen(() => {
+    throw new Error('broken');
+  });
+  store.listen(heard);
+  actions.load('second', heard);
+  expect(heard).toHaveBeenCalledTimes(2);
+  expect(report).toHaveBeenCalledTimes(1);
+  report.mockRestore();
+});
+
+test('no key, "default" and the own id are one pair, whoever is signed in', () => {
+  const flux = new Flux();
+  let memberId = '7';
+  flux.setMemberIdSource(() => memberId);
+  const own = flux.get(NotesModel);
+  expect(flux.get(NotesModel, 'default')).toBe(own);
+  expect(flux.get(NotesModel, '7')).toBe(own);
+  memberId = '8';
+  expect(flux.get(NotesModel, '8')).toBe(own);
+  expect(flux.get(NotesModel, '7')).not.toBe(own);
+});
+
+test('selectors publish the current value and then only changes', done => {
+  const {store, actions} = Flux.shared().get(NotesModel, 'selecting');
+  const selectors = selectorsOf(store, {count: state => state.notes.length});
+  selectors.count$.pipe(take(2), toArray()).subscribe(counts => {
+    expect(counts).toEqual([1, 2]);
+    expect(selectors.count).toBe(2);
+    done();
+  });
+  actions.load('');
+  actions.load('second');
+});
+
+test('what the server sends by itself reaches the store', () => {
+  const {store} = Flux.shared().get(NotesModel, 'realtime');
+  realtimeEvents.emit(WsEventType.CoinsChanged, {balance: 3});
+  expect(store.getState()).toEqual({notes: ['3'], isLoading: true});
+});

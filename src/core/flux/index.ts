@@ -1,0 +1,6 @@
+export type {BoundActions, Completion, Creators, Dispatch} from './actions';
+export {BaseStore, resetState} from './BaseStore';
+export {defineModel, type ModelSpec} from './defineModel';
+export {EventBus} from './EventBus';
+export {Flux, type Pair} from './Flux';
+export {byValue, type Selectors, selectorsOf} from './selectorsOf';

@@ -1,0 +1,15 @@
+import {filter, map, type Observable, type OperatorFunction, type Subscription} from 'rxjs';
+
+/** Subscribes and ignores the stream's failure; add the result to a subscription that ends. */
+export const safeSubscribe = <T>(stream: Observable<T>, next?: (value: T) => void): Subscription =>
+  stream.subscribe({next, error: () => {}});
+
+/** Drops absent and null values; false, 0 and empty text pass. */
+export const unwrap = <T>(): OperatorFunction<T, NonNullable<T>> =>
+  filter((value): value is NonNullable<T> => value !== undefined && value !== null);
+
+/** Transforms each value and drops empty results. */
+export const compactMap =
+  <T, R>(transform: (value: T) => R): OperatorFunction<T, NonNullable<R>> =>
+  source =>
+    source.pipe(map(transform), unwrap());

@@ -1,0 +1,2 @@
+// Phones carry the fonts in their resources (see app.config.ts).
+export {};

@@ -1,0 +1,25 @@
+import playfair500 from '@fontsource/playfair-display/files/playfair-display-latin-500-normal.woff2';
+import playfair700 from '@fontsource/playfair-display/files/playfair-display-latin-700-normal.woff2';
+import poppins400 from '@fontsource/poppins/files/poppins-latin-400-normal.woff2';
+import poppins500 from '@fontsource/poppins/files/poppins-latin-500-normal.woff2';
+import poppins600 from '@fontsource/poppins/files/poppins-latin-600-normal.woff2';
+import poppins700 from '@fontsource/poppins/files/poppins-latin-700-normal.woff2';
+import {appTheme} from './appTheme';
+
+const faces: [family: string, weight: number, address: string][] = [
+  [appTheme.$brandFontFamily, 400, poppins400],
+  [appTheme.$brandFontFamily, 500, poppins500],
+  [appTheme.$brandFontFamily, 600, poppins600],
+  [appTheme.$brandFontFamily, 700, poppins700],
+  [appTheme.$mainTitleFontFamily, 500, playfair500],
+  [appTheme.$mainTitleFontFamily, 700, playfair700],
+];
+
+const style = document.createElement('style');
+style.textContent = faces
+  .map(
+    ([family, weight, address]) =>
+      `@font-face{font-family:"${family}";font-weight:${weight};font-display:swap;src:url("${address}") format("woff2")}`,
+  )
+  .join('');
+document.head.append(style);

@@ -1,0 +1,4 @@
+export {appTheme, type ThemeToken} from './appTheme';
+export {createStyles, type Style} from './createStyles';
+export {DisplayPlace} from './displayPlace';
+export * from './layout';

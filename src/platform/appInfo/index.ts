@@ -1,0 +1,14 @@
+import {applicationId, nativeApplicationVersion, nativeBuildVersion} from 'expo-application';
+import {isDevice, modelName, osBuildFingerprint, osName, osVersion} from 'expo-device';
+import type {AppInfo} from './types';
+
+export const appInfo: AppInfo = {
+  productName: 'Orvel',
+  appVersion: nativeApplicationVersion ?? '',
+  appVersionCode: nativeBuildVersion ?? '',
+  appId: applicationId ?? '',
+  currentDevice: `${modelName ?? ''}; ${osName ?? ''} ${osVersion ?? ''}`,
+  httpEngine: 'axios',
+  isSimulator: !isDevice,
+  fingerprint: osBuildFingerprint ?? '',
+};

@@ -1,0 +1,13 @@
+/** What the installed application knows of itself and its phone. */
+export type AppInfo = {
+  productName: string;
+  appVersion: string;
+  appVersionCode: string;
+  /** The store's package id. */
+  appId: string;
+  currentDevice: string;
+  httpEngine: string;
+  /** There is no camera: its steps are skipped. */
+  isSimulator: boolean;
+  fingerprint: string;
+};

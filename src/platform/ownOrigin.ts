@@ -1,0 +1,2 @@
+/** The address that the page came from; a phone has none. */
+export const ownOrigin = '';

@@ -1,0 +1,6 @@
+import {reloadAppAsync} from 'expo';
+
+/** Starts the application anew, as after opening it. */
+export const restartApplication = () => {
+  reloadAppAsync();
+};

@@ -1,0 +1,33 @@
+import type {createIdentityModel} from './identity/createIdentityModel';
+import type {createShopModel} from './shop/createShopModel';
+
+/**
+ * Every domain model by its name. Only types are imported here, so that any store, service or
+ * screen may import `context`; rootContext.ts says how each model is made.
+ */
+type Factories = {
+  identity: typeof createIdentityModel;
+  shop: typeof createShopModel;
+};
+
+export type RootContext = {readonly [K in keyof Factories]: ReturnType<Factories[K]>};
+
+/** Each member is made at its first read and then stays. */
+export const context = {} as RootContext;
+
+const defineLazily = (target: object, name: string, make: () => unknown) =>
+  Object.defineProperty(target, name, {
+    configurable: true,
+    enumerable: true,
+    get: () => {
+      const value = make();
+      Object.defineProperty(target, name, {configurable: false, enumerable: true, value});
+      return value;
+    },
+  });
+
+export const defineContext = (factories: Factories) => {
+  for (const [name, make] of Object.entries(factories)) {
+    defineLazily(context, name, make);
+  }
+};

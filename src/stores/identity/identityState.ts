@@ -1,0 +1,6 @@
+export type IdentityState = {
+  userId?: string;
+  email?: string;
+};
+
+export const initialIdentityState = (): IdentityState => ({});
