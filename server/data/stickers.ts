@@ -69,4 +69,5 @@ export const STICKERS: ServerSticker[] = entries.map(({stickerId, category}) => 
 }));
 
 /** Name of the emoji that is drawn for a sticker. */
-export const emojiOfSticker = (id: string) => entries.find(({stickerId}) => stickerId === id)?.emoji;
+export const emojiOfSticker = (id: string) =>
+  entries.find(({stickerId}) => stickerId === id)?.emoji;

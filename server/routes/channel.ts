@@ -10,7 +10,9 @@ export const channelRoutes: Area = (app, world) => {
     '/dialogs/messages/:me/orvel/channel/list',
     async request => {
       const ids = [request.query.ids ?? []].flat();
-      return {messages: world.channel.list(request.me, ids, `${request.protocol}://${request.host}`)};
+      return {
+        messages: world.channel.list(request.me, ids, `${request.protocol}://${request.host}`),
+      };
     },
   );
 

@@ -48,8 +48,7 @@ test('a message reaches both under its tag, and counts as unread for the recipie
   ]);
 
   const message = await newest(ben, '9');
-  const {timestamp} = toBen[0]?.payload as ServerMessage;
-  expect(timestamp).toBe(Math.floor(message.timestamp / 1000));
+  expect(toBen[0]?.payload).toMatchObject({timestamp: Math.floor(message.timestamp / 1000)});
 
   await ben.call('PUT', `${addressOf('9', '12')}/${message.id}`, {read: true});
   expect(await anna.heard(WsEventType.MessagesSeen)).toEqual([{sender: '9', recipient: '12'}]);

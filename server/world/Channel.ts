@@ -177,7 +177,15 @@ export class Channel {
     return prizes.flatMap(([userId, type]) => {
       const member = this.world.members.get(userId);
       return member
-        ? [{userId, type, name: member.name, gender: member.gender ?? 'fem', thumbnail: photoOf(member)}]
+        ? [
+            {
+              userId,
+              type,
+              name: member.name,
+              gender: member.gender ?? 'fem',
+              thumbnail: photoOf(member),
+            },
+          ]
         : [];
     });
   }

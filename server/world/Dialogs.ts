@@ -1,35 +1,23 @@
-import {
-  ApiMessageDeliveryStatus as Status,
-  CardGameAction,
-  UserEventType,
-  UserTagType,
-} from '@/api/enumerations';
-import type {ServerGameState, ServerMessage, ServerMessageMeta} from '@/api/records';
+import {ApiMessageDeliveryStatus as Status, UserEventType} from '@/api/enumerations';
 import {WsEventType} from '@/api/realtime/wsEventType';
+import type {ServerGameState, ServerMessage, ServerMessageMeta} from '@/api/records';
 import {forbidden, notFound, Refusal} from '../errors';
+import {chatFolder} from '../media/UploadedMedia';
 import {afterMove, gameStatusFor, questionFor} from './CardGame';
-import {PackageId} from './catalogue';
 import {Dialog} from './Dialog';
 import type {WorldMember} from './members';
+import {isCounted, isOpenToMessages, messagePrice} from './messagePrice';
 import {smallTalk} from './smallTalk';
 import type {World} from './World';
 
 export type Draft = {text: string; reference?: string; meta?: ServerMessageMeta};
 export type PastMessage = Draft & {sender: string; at: number; isUnread?: boolean};
 
-/** So many own messages in a row are free; the next ones cost until the other member answers. */
-const FREE_IN_A_ROW = 7;
-const FREE_TO_COMPANION = 10;
 const MINUTE = 60 * 1000;
 
 /** The pair behind every dialog address: the numerically lower id comes first. */
 export const dialogPair = (a: string, b: string): [string, string] =>
   Number(a) < Number(b) ? [a, b] : [b, a];
-
-const isMove = ({game}: ServerMessageMeta = {}) =>
-  game !== undefined && game.action !== CardGameAction.Answer;
-/** Moves of the card game and notices of held-back videos are free and no answer to anything. */
-const isCounted = ({meta}: Draft) => !isMove(meta) && !meta?.isVideoTry;
 
 /** All chats: who pays for a message and who hears of it. */
 export class Dialogs {
@@ -61,9 +49,10 @@ export class Dialogs {
       this.announce(former);
       return former;
     }
-    const status = this.statusOf(sender, recipient, draft);
+    const price = messagePrice(this.world, sender, recipient, draft.meta);
+    const status = this.statusOf(sender, recipient, price);
     if (status === Status.Delivered) {
-      this.world.purse.change(sender, -this.priceOf(sender, recipient, draft));
+      this.world.purse.change(sender, -price);
     }
     return this.store(sender.id, recipient, draft, status, former?.id);
   }
@@ -105,8 +94,8 @@ export class Dialogs {
     }
   }
 
-  /** The recipient has opened a medium that does not stay. Returns its base name. */
-  disappear(viewer: string, other: string, id: number): string | undefined {
+  /** The recipient has opened a medium that does not stay. */
+  disappear(viewer: string, other: string, id: number) {
     const {dialog, message} = this.message(viewer, other, id);
     const {reference, ...meta} = message.meta ?? {};
     if (message.recipient !== viewer) {
@@ -116,17 +105,20 @@ export class Dialogs {
       throw new Refusal(400, 'meta', 'This message stays in the chat.');
     }
     if (!reference) {
-      return undefined;
+      return;
     }
     message.meta = meta;
-    // The recipient's viewer closes on this event, so a long view has to last as long as it may.
-    const delay = meta.deleteAfter < 1000 ? 0 : meta.deleteAfter;
-    if (delay) {
-      this.world.timers.after(delay, () => this.announceUpdate(dialog, message));
-    } else {
+    const finish = () => {
+      const basename = reference.replace(/^\w+:\/\/\//, '');
+      this.world.media.delete(chatFolder(viewer, other), basename);
       this.announceUpdate(dialog, message);
+    };
+    // The recipient's viewer closes on this event, so a long view has to last as long as it may.
+    if (meta.deleteAfter < 1000) {
+      finish();
+    } else {
+      this.world.timers.after(meta.deleteAfter, finish);
     }
-    return reference.replace(/^\w+:\/\/\//, '');
   }
 
   /** Pays for a message that has a price of its own; false when the balance is too small. */
@@ -205,7 +197,10 @@ export class Dialogs {
         throw forbidden('safemode');
       }
       this.open(member.id, other.id).isSafeModeOff = true;
-      this.world.send(other.id, WsEventType.SafeModeUpdated, {'sender-id': member.id, enabled: false});
+      this.world.send(other.id, WsEventType.SafeModeUpdated, {
+        'sender-id': member.id,
+        enabled: false,
+      });
     }
   }
 
@@ -223,7 +218,13 @@ export class Dialogs {
       const at = new Date(last.timestamp);
       const entry = {type: UserEventType.Contact, payload: toPayload(last), at};
       const {sender, recipient} = last;
-      this.world.feed.add({...entry, holder: recipient, user: sender, stack: unread, stale: !unread});
+      this.world.feed.add({
+        ...entry,
+        holder: recipient,
+        user: sender,
+        stack: unread,
+        stale: !unread,
+      });
       this.world.feed.add({...entry, holder: sender, user: recipient, stale: true});
     }
   }
@@ -262,34 +263,13 @@ export class Dialogs {
     return {dialog, message};
   }
 
-  private statusOf(sender: WorldMember, recipient: string, draft: Draft): Status {
+  private statusOf(sender: WorldMember, recipient: string, price: number): Status {
     const other = this.world.members.get(recipient);
     if (!other || this.world.relations.isBlocked(sender.id, recipient)) {
       return Status.Failed;
     }
-    if (other.isAi) {
-      const written = this.find(sender.id, recipient)?.deliveredBy(sender.id) ?? 0;
-      const isFree = written < FREE_TO_COMPANION || sender.tags.has(UserTagType.Subscription);
-      return isFree ? Status.Delivered : Status.Unpaid;
-    }
-    const price = this.priceOf(sender, recipient, draft);
-    return price > sender.balance ? Status.Unpaid : Status.Delivered;
-  }
-
-  private priceOf(sender: WorldMember, recipient: string, draft: Draft): number {
-    const {relations, purse, members} = this.world;
-    const isAnswer = draft.meta?.game?.action === CardGameAction.Answer;
-    const isFree = !isCounted(draft) || isAnswer || sender.partners.has(recipient);
-    if (isFree || members.get(recipient)?.isAi) {
-      return 0;
-    }
-    const dialog = this.find(sender.id, recipient);
-    if (!dialog?.isKnown && !relations.isMatch(sender.id, recipient)) {
-      const isWelcome = sender.gender === 'fem' || relations.likes(recipient, sender.id);
-      return isWelcome ? 0 : purse.price(PackageId.FlashMessage);
-    }
-    const unanswered = dialog?.unansweredOf(sender.id) ?? 0;
-    return unanswered < FREE_IN_A_ROW ? 0 : purse.price(PackageId.FollowUp);
+    const isRefused = other.isAi && !isOpenToMessages(this.world, other, sender);
+    return isRefused || price > sender.balance ? Status.Unpaid : Status.Delivered;
   }
 
   private store(
@@ -344,7 +324,7 @@ export class Dialogs {
         message.meta = {...message.meta, game: {action, ...(question && {text: question})}};
         dialog.game = afterMove(dialog.game, action, sender, recipient);
       }
-      if (isCounted({text, meta})) {
+      if (isCounted(meta)) {
         dialog.count(sender);
       }
     }

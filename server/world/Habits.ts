@@ -52,7 +52,10 @@ const mediumFor = ({id}: WorldMember, turn: number, origin: string): Draft => {
     case 2:
       return {text: '', reference: `photo:///secret-${name}.jpg`, meta: {deleteAfter: 5000}};
     case 3:
-      return {text: 'Sticker', reference: `sticker:///${STICKERS[turn % STICKERS.length]?.stickerId}`};
+      return {
+        text: 'Sticker',
+        reference: `sticker:///${STICKERS[turn % STICKERS.length]?.stickerId}`,
+      };
     default: {
       const gifs = trendingGifs();
       const gif = gifs[turn % gifs.length];

@@ -15,7 +15,10 @@ export class Persona {
   /** Opens the companions to a member. */
   introduce(member: WorldMember) {
     this.world.setTag(member, UserTagType.AIAvailable);
-    if (!member.tags.has(UserTagType.AIDisabled) && !this.world.dialogs.isKnown(PERSONA, member.id)) {
+    if (
+      !member.tags.has(UserTagType.AIDisabled) &&
+      !this.world.dialogs.isKnown(PERSONA, member.id)
+    ) {
       this.world.dialogs.write(PERSONA, member.id, {
         text: COMPANION_GREETING,
         meta: {type: 'botMessage'},

@@ -22,7 +22,12 @@ const ABOUT_SUNDAY: Line[] = [
   ['they', 'You should come along some time 😊'],
 ];
 
-const minutesApart = (lines: Line[], member: string, other: string, lastAgo: number): PastMessage[] =>
+const minutesApart = (
+  lines: Line[],
+  member: string,
+  other: string,
+  lastAgo: number,
+): PastMessage[] =>
   lines.map(([who, text], index) => ({
     sender: who === 'me' ? member : other,
     text,

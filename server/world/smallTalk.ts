@@ -51,7 +51,11 @@ const REPLIES: {to: RegExp; lines: string[]}[] = [
   },
   {
     to: /\b(beautiful|pretty|cute|gorgeous|handsome|lovely|hot)\b/i,
-    lines: ['Okay, now I am blushing.', 'You are not so bad yourself 😉', 'Aww. Flattery works on me, be warned.'],
+    lines: [
+      'Okay, now I am blushing.',
+      'You are not so bad yourself 😉',
+      'Aww. Flattery works on me, be warned.',
+    ],
   },
   {
     to: /\?\s*$/,
@@ -75,7 +79,11 @@ const ANSWERS = [
   'I was hoping you would say that.',
 ];
 
-const TO_PHOTOS = ['Wow, where was that?', 'Great picture! You look happy.', 'Okay, now I want to be there too 😍'];
+const TO_PHOTOS = [
+  'Wow, where was that?',
+  'Great picture! You look happy.',
+  'Okay, now I want to be there too 😍',
+];
 
 const COMPANION = [
   'I was just thinking about you. What are you doing right now?',
