@@ -3,11 +3,12 @@ import multipart from '@fastify/multipart';
 import websocket from '@fastify/websocket';
 import fastify from 'fastify';
 import {createControl} from './control/createControl';
-import {controlRoutes} from './control/routes';
 import {RequestLog} from './control/RequestLog';
 import {type Rule, Rules} from './control/Rules';
+import {controlRoutes} from './control/routes';
 import {installConventions, requireSession} from './http';
 import {areas} from './routes';
+import {siteRoutes} from './routes/site';
 import type {Server} from './types';
 import {seed} from './world/seed';
 import {World} from './world/World';
@@ -81,7 +82,6 @@ export const startServer = async ({
   });
   await app.register(async scope => controlRoutes(scope as Server, {control, log, rules, reset}));
   if (site) {
-    const {siteRoutes} = await import('./routes/site');
     siteRoutes(app, site);
   }
 
