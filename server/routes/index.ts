@@ -11,11 +11,13 @@ import {eventsRoutes} from './events';
 import {gameRoutes} from './game';
 import {invitesRoutes} from './invites';
 import {likesRoutes} from './likes';
+import {mediaFilesRoutes} from './mediaFiles';
+import {photosRoutes} from './photos';
 import {preferencesRoutes} from './preferences';
 import {profileRoutes} from './profile';
 import {reportsRoutes} from './reports';
-import {searchRoutes} from './search';
 import {safeModeRoutes} from './safeMode';
+import {searchRoutes} from './search';
 import {servicesRoutes} from './services';
 import {tagsRoutes} from './tags';
 
@@ -39,4 +41,6 @@ export const areas: Area[] = [
   gameRoutes,
   channelRoutes,
   safeModeRoutes,
+  photosRoutes,
+  mediaFilesRoutes,
 ];

@@ -1,6 +1,7 @@
 import {UserTagType} from '@/api/enumerations';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {notFound} from '../errors';
+import {UploadedMedia} from '../media/UploadedMedia';
 import {Channel} from './Channel';
 import {Dialogs} from './Dialogs';
 import {Draw} from './Draw';
@@ -45,6 +46,7 @@ export class World {
   readonly channel = new Channel(this);
   readonly persona = new Persona(this);
   readonly habits = new Habits(this);
+  readonly media = new UploadedMedia();
   /** Session tokens kept for a device, by its unique id. */
   readonly deviceTokens = new Map<string, string>();
   /** Mails and pushes; the request log shows them. */
