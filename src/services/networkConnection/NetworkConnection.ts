@@ -1,0 +1,54 @@
+import NetInfo, {type NetInfoState} from '@react-native-community/netinfo';
+import {BehaviorSubject, distinctUntilChanged, map, type Subscription} from 'rxjs';
+import {singleton} from '@/core/singleton';
+
+export const NetworkConnectionType = {
+  None: 'none',
+  Wifi: 'wifi',
+  Cellular: 'cellular',
+  Unknown: 'unknown',
+} as const;
+
+export const NetworkEffectiveConnectionType = {
+  TwoG: '2g',
+  ThreeG: '3g',
+  FourG: '4g',
+  Unknown: 'unknown',
+} as const;
+
+type Connection = {type: string; effectiveType: string};
+
+const toConnection = ({type, details}: Pick<NetInfoState, 'type' | 'details'>): Connection => ({
+  type,
+  effectiveType:
+    (details as {cellularGeneration?: string} | null)?.cellularGeneration ??
+    NetworkEffectiveConnectionType.Unknown,
+});
+
+/** How the device is connected. Both values are "unknown" until the platform has told them. */
+export class NetworkConnection {
+  static readonly shared = singleton(() => new NetworkConnection());
+
+  private readonly connection = new BehaviorSubject<Connection>({
+    type: NetworkConnectionType.Unknown,
+    effectiveType: NetworkEffectiveConnectionType.Unknown,
+  });
+
+  readonly type = this.connection.pipe(
+    map(({type}) => type),
+    distinctUntilChanged(),
+  );
+  readonly effectiveType = this.connection.pipe(
+    map(({effectiveType}) => effectiveType),
+    distinctUntilChanged(),
+  );
+  /** Repeated loads go by it: what failed is asked for again when it turns true. */
+  readonly online$ = this.type.pipe(
+    map(type => type !== NetworkConnectionType.None),
+    distinctUntilChanged(),
+  );
+
+  start(subscription: Subscription) {
+    subscription.add(NetInfo.addEventListener(state => this.connection.next(toConnection(state))));
+  }
+}
