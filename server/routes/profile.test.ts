@@ -64,6 +64,7 @@ test('nothing of a deleted account can be found', async () => {
 
   expect((await anna.call('GET', '/users/:me')).status).toBe(401);
   expect((await ben.call('GET', '/users/9')).status).toBe(404);
+  expect((await fetch(`${standIn.url}/users/9/photos/9-1.60x60`)).status).toBe(404);
   expect(await ben.heard(WsEventType.MessagesRemoved)).toHaveLength(1);
   const feed = await ben.get('/users/:me/events?types=%2Bmessage%2Blike.user&select=50');
   expect(feed.filter((event: {'user-id': string}) => event['user-id'] === '9')).toEqual([]);

@@ -1,3 +1,4 @@
+import {profileFolder} from '../media/UploadedMedia';
 import type {WorldMember} from './members';
 import type {World} from './World';
 
@@ -14,6 +15,9 @@ export const removeMember = (world: World, member: WorldMember) => {
     if (world.sessions.memberOf(token) === id) {
       world.deviceTokens.delete(device);
     }
+  }
+  for (const {basename} of member.files) {
+    world.media.delete(profileFolder(id), basename);
   }
   world.members.delete(id);
   world.sessions.closeAll(id);
