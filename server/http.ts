@@ -26,11 +26,7 @@ export const readAuthorization = (header: string | undefined) => {
 const isControl = (path: string) => path.startsWith('/_control');
 
 /** What holds for every request: origin headers, the log, failures on demand. */
-export const installConventions = (
-  app: Server,
-  log: RequestLog,
-  rules: Rules,
-) => {
+export const installConventions = (app: Server, log: RequestLog, rules: Rules) => {
   // Some bodies are one bare value, sent with or without quotes.
   app.removeAllContentTypeParsers();
   app.addContentTypeParser('*', {parseAs: 'string'}, (_request, body, done) => {
@@ -88,20 +84,22 @@ export const installConventions = (
     answer(reply, 404, {src: 'path', desc: 'There is nothing at this address.'}),
   );
 
-  app.setErrorHandler((error: Error & {validation?: Fault[]; statusCode?: number}, _request, reply) => {
-    if (error instanceof Refusal) {
-      const {status, src, desc, extra} = error;
-      return answer(reply, status, {src, desc, ...extra});
-    }
-    if (error.validation) {
-      return answer(reply, 400, {src: fieldOf(error.validation[0]), desc: error.message});
-    }
-    const status = error.statusCode ?? 500;
-    if (status >= 500) {
-      console.error(error);
-    }
-    return answer(reply, status, {src: 'request', desc: error.message});
-  });
+  app.setErrorHandler(
+    (error: Error & {validation?: Fault[]; statusCode?: number}, _request, reply) => {
+      if (error instanceof Refusal) {
+        const {status, src, desc, extra} = error;
+        return answer(reply, status, {src, desc, ...extra});
+      }
+      if (error.validation) {
+        return answer(reply, 400, {src: fieldOf(error.validation[0]), desc: error.message});
+      }
+      const status = error.statusCode ?? 500;
+      if (status >= 500) {
+        console.error(error);
+      }
+      return answer(reply, status, {src: 'request', desc: error.message});
+    },
+  );
 };
 
 /** The areas' routes are for members, but for those that are `open`. */
@@ -125,7 +123,10 @@ export const requireSession = (app: Server, current: () => World) => {
   });
 };
 
-type Fault = {instancePath: string; params?: {missingProperty?: string; requiredProperties?: string[]}};
+type Fault = {
+  instancePath: string;
+  params?: {missingProperty?: string; requiredProperties?: string[]};
+};
 
 const fieldOf = (fault?: Fault) =>
   fault?.params?.missingProperty ??

@@ -1,3 +1,4 @@
+import type {TypeBoxTypeProvider} from '@fastify/type-provider-typebox';
 import type {
   FastifyBaseLogger,
   FastifyInstance,
@@ -5,7 +6,6 @@ import type {
   RawRequestDefaultExpression,
   RawServerDefault,
 } from 'fastify';
-import type {TypeBoxTypeProvider} from '@fastify/type-provider-typebox';
 import type {WorldMember} from './world/members';
 import type {World} from './world/World';
 

@@ -41,7 +41,9 @@ const signIn = (world: World, header: string | undefined) => {
 };
 
 const sendConfirmation = (world: World, member: WorldMember, host: string) => {
-  const token = Buffer.from(JSON.stringify({id: member.id, email: member.email})).toString('base64url');
+  const token = Buffer.from(JSON.stringify({id: member.id, email: member.email})).toString(
+    'base64url',
+  );
   world.mail(
     member,
     'Confirm your e-mail address',
@@ -74,29 +76,33 @@ export const accountRoutes: Area = (app, world) => {
     email: Type.String({minLength: 3}),
     password: Type.Optional(Type.String({minLength: 1})),
   });
-  app.put('/identity', {config: {open: true}, schema: {body: NewIdentity}}, async (request, reply) => {
-    const {email, password} = request.body;
-    const [, system] = email.match(/^(google|apple|facebook):\/\/./) ?? [];
-    if (!system && (!password || !/^[^\s@]+@[^\s@]+$/.test(email.trim()))) {
-      throw new Refusal(400, password ? 'email' : 'password', 'Please check what you entered.');
-    }
-    const isTaken = system
-      ? [...world.members.values()].some(member => member.provider === email)
-      : world.byEmail(email) !== undefined;
-    if (isTaken) {
-      throw taken();
-    }
-    const member = createAccount(
-      world,
-      system ? {provider: email} : {email: email.trim(), password},
-    );
-    reply.header('X-Token', world.sessions.open(member.id));
-    if (member.email) {
-      sendConfirmation(world, member, request.host);
-    }
-    world.send(member.id, WsEventType.UserCreated);
-    return identityOf(member);
-  });
+  app.put(
+    '/identity',
+    {config: {open: true}, schema: {body: NewIdentity}},
+    async (request, reply) => {
+      const {email, password} = request.body;
+      const [, system] = email.match(/^(google|apple|facebook):\/\/./) ?? [];
+      if (!system && (!password || !/^[^\s@]+@[^\s@]+$/.test(email.trim()))) {
+        throw new Refusal(400, password ? 'email' : 'password', 'Please check what you entered.');
+      }
+      const isTaken = system
+        ? [...world.members.values()].some(member => member.provider === email)
+        : world.byEmail(email) !== undefined;
+      if (isTaken) {
+        throw taken();
+      }
+      const member = createAccount(
+        world,
+        system ? {provider: email} : {email: email.trim(), password},
+      );
+      reply.header('X-Token', world.sessions.open(member.id));
+      if (member.email) {
+        sendConfirmation(world, member, request.host);
+      }
+      world.send(member.id, WsEventType.UserCreated);
+      return identityOf(member);
+    },
+  );
 
   const IdentityChange = Type.Object(
     {
@@ -121,15 +127,26 @@ export const accountRoutes: Area = (app, world) => {
     return identityOf(me);
   });
 
-  const Reminder = Type.Object({type: Type.Literal('password'), email: Type.String({minLength: 3})});
-  app.post('/reminders/password', {config: {open: true}, schema: {body: Reminder}}, async request => {
-    const member = world.byEmail(request.body.email);
-    if (member) {
-      const token = world.sessions.makeResetToken(member.id);
-      world.mail(member, 'Reset your password', `http://${request.host}/#overlay,password&token=${token}`);
-    }
-    return {};
+  const Reminder = Type.Object({
+    type: Type.Literal('password'),
+    email: Type.String({minLength: 3}),
   });
+  app.post(
+    '/reminders/password',
+    {config: {open: true}, schema: {body: Reminder}},
+    async request => {
+      const member = world.byEmail(request.body.email);
+      if (member) {
+        const token = world.sessions.makeResetToken(member.id);
+        world.mail(
+          member,
+          'Reset your password',
+          `http://${request.host}/#overlay,password&token=${token}`,
+        );
+      }
+      return {};
+    },
+  );
 
   app.get<{Params: {address: string}}>(
     '/electronicmail/addresses/:address',

@@ -13,7 +13,13 @@ import type {
   ServerPreferences,
 } from '@/api/records';
 
-export type Place = {city: string; state: string; country: string; latitude: number; longitude: number};
+export type Place = {
+  city: string;
+  state: string;
+  country: string;
+  latitude: number;
+  longitude: number;
+};
 
 /** Wherever a tester is, the seeded members have to be near. */
 export const SAN_FRANCISCO: Place = {
