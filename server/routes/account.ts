@@ -188,8 +188,9 @@ export const accountRoutes: Area = (app, world) => {
     '/objects/token/:device',
     {config: {open: true}, schema: {body: DeviceToken}},
     async request => {
-      const {token} = request.body;
-      if (token === null) {
+      // The validator turns null into an empty text.
+      const token = request.body.token || null;
+      if (!token) {
         world.deviceTokens.delete(request.params.device);
       } else if (readAuthorization(request.headers.authorization).value === token && request.me) {
         world.deviceTokens.set(request.params.device, token);

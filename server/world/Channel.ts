@@ -35,7 +35,7 @@ const createPosts = (): Post[] => [
   {
     id: '1',
     hoursAgo: 72,
-    text: 'Hi {Name}, welcome to <b>Orvel</b>! Members with three photos get twice as many likes. Have a look at [link=orvel:///add-photo]your photos[/link], or see what premium adds.',
+    text: 'Hi {Name}, welcome to <b>Orvel</b>! Say hello to somebody today, [link=orvel:///likes]see who likes you[/link], or find out what premium adds.',
     meta: {
       componentsOrder: [Part.Text, Part.Button],
       buttonTitle: 'See Premium',
@@ -92,12 +92,12 @@ const createPosts = (): Post[] => [
   {
     id: '5',
     hoursAgo: 3,
-    text: 'Your photo was not accepted, because your face cannot be seen clearly. Try one in daylight!',
-    reference: reader => `/users/${reader.id}/photos/${photoOf(reader) || 'rejected'}`,
+    text: 'Looking good, {Name}! Your photo is on your profile now. Members with three or more get twice as many likes.',
+    reference: reader => `/users/${reader.id}/photos/${photoOf(reader) || 'new'}`,
     meta: {
       componentsOrder: [Part.Photo, Part.Text, Part.Button],
-      aiDecision: 'rejected',
-      buttonTitle: 'Add a New Photo',
+      aiDecision: 'approved',
+      buttonTitle: 'Add Another Photo',
       buttonUrl: 'AccountTab',
     },
     likes: 0,
