@@ -17,19 +17,53 @@ const folder = mkdtempSync(join(tmpdir(), 'clips-'));
 const film = (name: string, input: string[], picture: string, sound: string) => {
   const file = join(__dirname, 'clips', name);
   execFileSync('ffmpeg', [
-    '-y', '-loglevel', 'error',
+    '-y',
+    '-loglevel',
+    'error',
     ...input,
-    '-f', 'lavfi', '-i', sound,
-    '-filter_complex', picture,
-    '-map', '[film]', '-map', `${input.filter(word => word === '-i').length}:a`,
-    '-t', String(SECONDS),
-    '-c:v', 'libx264', '-profile:v', 'main', '-pix_fmt', 'yuv420p', '-crf', '27', '-preset', 'veryslow',
-    '-c:a', 'aac', '-b:a', '48k',
+    '-f',
+    'lavfi',
+    '-i',
+    sound,
+    '-filter_complex',
+    picture,
+    '-map',
+    '[film]',
+    '-map',
+    `${input.filter(word => word === '-i').length}:a`,
+    '-t',
+    String(SECONDS),
+    '-c:v',
+    'libx264',
+    '-profile:v',
+    'main',
+    '-pix_fmt',
+    'yuv420p',
+    '-crf',
+    '27',
+    '-preset',
+    'veryslow',
+    '-c:a',
+    'aac',
+    '-b:a',
+    '48k',
     // The index comes first, so that a player can start before it has everything.
-    '-movflags', '+faststart',
+    '-movflags',
+    '+faststart',
     `${file}.mp4`,
   ]);
-  execFileSync('ffmpeg', ['-y', '-loglevel', 'error', '-i', `${file}.mp4`, '-frames:v', '1', '-q:v', '3', `${file}.jpg`]);
+  execFileSync('ffmpeg', [
+    '-y',
+    '-loglevel',
+    'error',
+    '-i',
+    `${file}.mp4`,
+    '-frames:v',
+    '1',
+    '-q:v',
+    '3',
+    `${file}.jpg`,
+  ]);
 };
 
 /** A boat on the evening sea; `turn` runs from 0 to 1, and the end meets the beginning. */
@@ -65,7 +99,10 @@ const COUPLES: [Sitter, Sitter, place: string][] = [
 const make = async () => {
   for (let frame = 0; frame < SECONDS * RATE; frame += 1) {
     const picture = sharp(Buffer.from(evening(frame / (SECONDS * RATE))));
-    await picture.flatten().png({compressionLevel: 1}).toFile(join(folder, `evening-${frame}.png`));
+    await picture
+      .flatten()
+      .png({compressionLevel: 1})
+      .toFile(join(folder, `evening-${frame}.png`));
   }
   film(
     'evening',
@@ -78,7 +115,10 @@ const make = async () => {
   for (const [index, [left, right, place]] of COUPLES.entries()) {
     const {image} = await drawCouple(left, right, sceneOf(place, 0));
     const file = join(folder, `couple-${index}.png`);
-    writeFileSync(file, await sharp(image).extract({left: 205, top: 0, width: 790, height: 1000}).png().toBuffer());
+    writeFileSync(
+      file,
+      await sharp(image).extract({left: 205, top: 0, width: 790, height: 1000}).png().toBuffer(),
+    );
     inputs.push('-i', file);
   }
   const shots = COUPLES.map(

@@ -1,6 +1,6 @@
 import {Cache} from './Cache';
 import {type ClipName, readClipFrame} from './clips';
-import {drawCouple, drawPortrait, type Picture, type Sitter} from './drawPortrait';
+import type {Picture, Sitter} from './drawPortrait';
 import type {PictureAddress} from './pictureAddress';
 import {portraitIndex} from './portraits';
 import type {UploadedFile} from './readMultipart';
@@ -9,6 +9,9 @@ import {treatPicture} from './treatPicture';
 // The same pictures are drawn after a reset, so they outlive the world.
 const drawn = new Cache<Picture>(300);
 const treated = new Cache<Buffer>(600);
+
+/** Loaded when something has to be drawn; uploaded photos do without. */
+const loadArt = (): typeof import('./drawPortrait') => require('./drawPortrait');
 
 const keyOf = ({basename, isFrame, width, height, treatment}: PictureAddress) =>
   [basename, isFrame, width, height, treatment].join(' ');
@@ -19,7 +22,9 @@ export const drawnPicture = ({id, gender, age}: Sitter, address: PictureAddress)
   const sitter = [id, gender, age].join(' ');
   return treated.get(`${sitter} ${keyOf(address)}`, async () =>
     treatPicture(
-      await drawn.get(`${sitter} ${index}`, () => drawPortrait({id, gender, age}, index)),
+      await drawn.get(`${sitter} ${index}`, async () =>
+        loadArt().drawPortrait({id, gender, age}, index),
+      ),
       address,
     ),
   );
@@ -28,7 +33,7 @@ export const drawnPicture = ({id, gender, age}: Sitter, address: PictureAddress)
 /** What the official channel shows: two members who have found each other. */
 export const channelPicture = (couple: [Sitter, Sitter], address: PictureAddress) =>
   treated.get(`channel ${keyOf(address)}`, async () =>
-    treatPicture(await drawn.get('channel', () => drawCouple(...couple)), address),
+    treatPicture(await drawn.get('channel', async () => loadArt().drawCouple(...couple)), address),
   );
 
 /** The first frame of a film that was not uploaded. */

@@ -15,7 +15,7 @@ const aroundFace = async (image: Sharp, face: Picture['face'], width: number, he
   const size = await image.metadata();
   const tallest = Math.min(size.height, (size.width * height) / width);
   const isAvatar = width < AVATAR && width > height * 0.7;
-  const tall = isAvatar ? Math.min(tallest, face.height * size.height * 1.9) : tallest;
+  const tall = isAvatar ? Math.min(tallest, face.height * size.height * 1.7) : tallest;
   const wide = (tall * width) / height;
   const within = (start: number, room: number) => Math.floor(Math.min(room, Math.max(0, start)));
   return image
@@ -66,7 +66,7 @@ export const treatPicture = async (
     .toBuffer({resolveWithObject: true});
   const finished = sharp(data, {raw: info});
   if (treatment === 'blur') {
-    finished.blur(Math.max(2, info.width / 16));
+    finished.blur(Math.max(2, info.width / 10));
   }
   if (info.width >= LABELLED) {
     finished.composite([{input: label(address, info.width, info.height)}]);

@@ -22,7 +22,13 @@ type MediaFile = {
   uploaded?: UploadedFile;
 };
 
-const find = (world: World, folder: string, owner: string, name: string, isVideo?: boolean): MediaFile => {
+const find = (
+  world: World,
+  folder: string,
+  owner: string,
+  name: string,
+  isVideo?: boolean,
+): MediaFile => {
   const address = readPictureAddress(name);
   if (world.media.isDeleted(folder, address.basename)) {
     throw notFound('media');
@@ -32,7 +38,8 @@ const find = (world: World, folder: string, owner: string, name: string, isVideo
     owner,
     address,
     uploaded,
-    isVideo: isVideo ?? (uploaded ? uploaded.type.startsWith('video/') : isVideoName(address.basename)),
+    isVideo:
+      isVideo ?? (uploaded ? uploaded.type.startsWith('video/') : isVideoName(address.basename)),
   };
 };
 
@@ -47,10 +54,13 @@ const sitterOf = (world: World, id: string): Sitter => {
   return {id, gender, age: birthday ? ageOf(birthday) : 30};
 };
 
+/** Loaded with the first picture: drawing needs more than all the rest of the server. */
+const loadPictures = (): typeof import('../media/pictures') => require('../media/pictures');
+const loadStickers = (): typeof import('../media/drawSticker') => require('../media/drawSticker');
+
 /** The uploaded picture, or one drawn for its owner. */
-const pictureOf = async (world: World, {owner, isVideo, address, uploaded}: MediaFile) => {
-  // Loaded with the first picture: drawing needs more than all the rest of the server.
-  const {channelPicture, drawnPicture, filmPicture, uploadedPicture} = await import('../media/pictures');
+const pictureOf = (world: World, {owner, isVideo, address, uploaded}: MediaFile) => {
+  const {channelPicture, drawnPicture, filmPicture, uploadedPicture} = loadPictures();
   if (isVideo) {
     return filmPicture(clipOf(owner), address);
   }
@@ -69,7 +79,11 @@ const sendPicture = async (reply: FastifyReply, world: World, file: MediaFile) =
     .send(await pictureOf(world, file));
 
 /** The whole film, or the part that a player asks for. */
-const sendVideo = async (request: FastifyRequest, reply: FastifyReply, {owner, uploaded}: MediaFile) => {
+const sendVideo = async (
+  request: FastifyRequest,
+  reply: FastifyReply,
+  {owner, uploaded}: MediaFile,
+) => {
   const {type, data} = uploaded ?? (await readClip(clipOf(owner)));
   // Phones name their MP4 films after the file's ending.
   reply.type(type.replace(/(mov|quicktime)$/, 'mp4')).header('Accept-Ranges', 'bytes');
@@ -93,8 +107,11 @@ const sendVideo = async (request: FastifyRequest, reply: FastifyReply, {owner, u
 export const mediaFilesRoutes: Area = (app, world) => {
   type ProfileFile = {Params: {id: string; file: string}};
   for (const variant of ['', '/private', '/preview', '/private/preview']) {
-    app.get<ProfileFile>(`/users/:id/photos${variant}/:file`, open, async ({params: {id, file}}, reply) =>
-      sendPicture(reply, world, find(world, profileFolder(id), id, file, false)),
+    app.get<ProfileFile>(
+      `/users/:id/photos${variant}/:file`,
+      open,
+      async ({params: {id, file}}, reply) =>
+        sendPicture(reply, world, find(world, profileFolder(id), id, file, false)),
     );
   }
 
@@ -102,29 +119,37 @@ export const mediaFilesRoutes: Area = (app, world) => {
     app.get<ProfileFile>(`/users/:id/videos${variant}/:file`, open, async (request, reply) => {
       const {id, file} = request.params;
       const video = find(world, profileFolder(id), id, file, true);
-      return wantsPicture(video) ? sendPicture(reply, world, video) : sendVideo(request, reply, video);
+      return wantsPicture(video)
+        ? sendPicture(reply, world, video)
+        : sendVideo(request, reply, video);
     });
   }
 
   type ChatFile = {Params: {recipient: string; sender: string; file: string}};
   for (const variant of ['', '/preview', '/frame']) {
-    app.get<ChatFile>(`/dialogs/usermedia/:recipient/:sender${variant}/:file`, open, async (request, reply) => {
-      const {recipient, sender, file} = request.params;
-      if (request.me && request.me.id !== recipient && request.me.id !== sender) {
-        throw forbidden('media');
-      }
-      const folder = chatFolder(recipient, sender);
-      const medium = find(world, folder, sender, file);
-      if (wantsPicture(medium)) {
-        return sendPicture(reply, world, medium);
-      }
-      // A film that a member has just made is still being prepared; players ask again.
-      const asked = medium.uploaded ? undefined : world.media.countRequest(folder, medium.address.basename);
-      if (asked === 0) {
-        return reply.code(204).header('Retry-After', '2').send();
-      }
-      return asked === 1 ? reply.code(418).send() : sendVideo(request, reply, medium);
-    });
+    app.get<ChatFile>(
+      `/dialogs/usermedia/:recipient/:sender${variant}/:file`,
+      open,
+      async (request, reply) => {
+        const {recipient, sender, file} = request.params;
+        if (request.me && request.me.id !== recipient && request.me.id !== sender) {
+          throw forbidden('media');
+        }
+        const folder = chatFolder(recipient, sender);
+        const medium = find(world, folder, sender, file);
+        if (wantsPicture(medium)) {
+          return sendPicture(reply, world, medium);
+        }
+        // A film that a member has just made is still being prepared; players ask again.
+        const asked = medium.uploaded
+          ? undefined
+          : world.media.countRequest(folder, medium.address.basename);
+        if (asked === 0) {
+          return reply.code(204).header('Retry-After', '2').send();
+        }
+        return asked === 1 ? reply.code(418).send() : sendVideo(request, reply, medium);
+      },
+    );
   }
 
   // Base names that begin with "/" are paths of their own; the persona's photos have such names.
@@ -136,8 +161,7 @@ export const mediaFilesRoutes: Area = (app, world) => {
 
   app.get<{Params: {id: string}}>('/stickers/:id.png', open, async ({params}, reply) => {
     const emoji = emojiOfSticker(params.id);
-    const {drawSticker} = await import('../media/drawSticker');
-    const sticker = emoji && (await drawSticker(emoji));
+    const sticker = emoji && (await loadStickers().drawSticker(emoji));
     if (!sticker) {
       throw notFound('sticker');
     }

@@ -30,26 +30,26 @@ export const photosRoutes: Area = (app, world) => {
       files: publicFiles(world.member(params.other)),
     }));
 
-    app.post<{Querystring: {tags?: string}; Body: Upload}>(
-      `/users/:me/${list}`,
-      async ({me, query, body}) => {
-        const added = body.ofKind(kind).map(file => ({
-          basename: world.media.add(profileFolder(me.id), file),
-          mediatype: file.type,
-          tags: query.tags?.split(',').filter(Boolean) ?? [],
-          created: new Date().toISOString(),
-        }));
-        me.files = [...added, ...me.files];
-        return {basenames: added.map(file => file.basename)};
-      },
-    );
+    app.post<{Querystring: {tags?: string}}>(`/users/:me/${list}`, async request => {
+      const {me, query} = request;
+      const added = uploadedFiles(request, kind).map(file => ({
+        basename: world.media.add(profileFolder(me.id), file),
+        mediatype: file.type,
+        tags: query.tags?.split(',').filter(Boolean) ?? [],
+        created: new Date().toISOString(),
+      }));
+      me.files = [...added, ...me.files];
+      return {basenames: added.map(file => file.basename)};
+    });
 
     app.put(`/users/:me/${list}`, {schema: {body: Type.Array(Type.String())}}, async request => {
       const {me, body} = request;
       const hadPublicPhoto = hasPublicPhoto(me);
       const listed = me.files.filter(file => file.mediatype.startsWith(kind));
       // A name may be of a photo that was removed by staff meanwhile.
-      const kept = [...new Set(body)].flatMap(name => listed.filter(file => file.basename === name));
+      const kept = [...new Set(body)].flatMap(name =>
+        listed.filter(file => file.basename === name),
+      );
       for (const file of listed.filter(candidate => !kept.includes(candidate))) {
         world.media.delete(profileFolder(me.id), file.basename);
       }
