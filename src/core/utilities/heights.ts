@@ -1,0 +1,45 @@
+import {usesMetricSystem} from './deviceRegion';
+
+// All heights are whole centimetres.
+
+export {usesMetricSystem};
+
+export const DefaultHeight = 170;
+const LOWEST = 90;
+const HIGHEST = 240;
+
+export const DisplayFormat = {Cm: 'cm', Inch: 'inch'} as const;
+export type DisplayFormat = (typeof DisplayFormat)[keyof typeof DisplayFormat];
+
+export const DisplayFormats = [DisplayFormat.Cm, DisplayFormat.Inch].map(unit => ({
+  label: unit,
+  value: unit,
+}));
+
+/** 180 becomes 5'11". */
+export const convertToImperial = (height: number) => {
+  const inches = Math.round(height / 2.54);
+  return `${Math.floor(inches / 12)}'${inches % 12}"`;
+};
+
+const heights = Array.from({length: HIGHEST - LOWEST + 1}, (_, index) => LOWEST + index);
+
+export const HeightItemsMetric = heights.map(height => ({label: height, value: height}));
+
+/** An inch spans several centimetres: each label stands once, with its lowest height. */
+export const HeightItemsImperial = heights
+  .map(height => ({label: convertToImperial(height), value: height}))
+  .filter(({label}, index, all) => all[index - 1]?.label !== label);
+
+export const findHeightIndex = (height: number, isMetric: boolean) => {
+  const label = convertToImperial(height);
+  const index = isMetric
+    ? HeightItemsMetric.findIndex(item => item.value === height)
+    : HeightItemsImperial.findIndex(item => item.label === label);
+  return Math.max(0, index);
+};
+
+export const findClosestImperialHeight = (height: number) =>
+  HeightItemsImperial.reduce((closest, item) =>
+    Math.abs(item.value - height) < Math.abs(closest.value - height) ? item : closest,
+  );
