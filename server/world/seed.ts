@@ -4,8 +4,8 @@ import {startChatBetween} from './firstChats';
 import {addHouseMembers} from './houseMembers';
 import {SAN_FRANCISCO, type WorldMember} from './members';
 import {birthdayAtAge, FINISHED, seedMembers} from './seededMembers';
-import {welcome} from './welcome';
 import type {World} from './World';
+import {welcome} from './welcome';
 
 export const SEEDED_PASSWORD = 'orvel-local';
 
