@@ -1,3 +1,4 @@
+import type {createConfigModel} from './config/createConfigModel';
 import type {createIdentityModel} from './identity/createIdentityModel';
 import type {createShopModel} from './shop/createShopModel';
 
@@ -6,6 +7,7 @@ import type {createShopModel} from './shop/createShopModel';
  * screen may import `context`; rootContext.ts says how each model is made.
  */
 type Factories = {
+  config: typeof createConfigModel;
   identity: typeof createIdentityModel;
   shop: typeof createShopModel;
 };

@@ -1,0 +1,130 @@
+import type {Subscription} from 'rxjs';
+import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
+import {context} from '@/stores/context';
+
+// Everything here runs in the order in which it stands. A line that fails is logged and stops no
+// other. A comment names what comes at its place once it exists.
+
+type Work = Record<string, () => unknown>;
+type Starts = Record<string, (subscription: Subscription) => unknown>;
+type MemberWork = Record<string, (memberId: string) => unknown>;
+type MemberStarts = Record<string, (subscription: Subscription, memberId: string) => unknown>;
+
+/** Once the API host is known, before the services. */
+export const applicationFetches: Work = {
+  // constants: fetchCountriesDict
+  // constants: fetchInterestsDict
+  // benefits: fetchDailyDropConfig
+};
+
+/** The same for every member and for nobody. */
+export const applicationServices: Starts = {
+  NetworkConnection: subscription => NetworkConnection.shared().start(subscription),
+  // AppUpdating
+  // CredentialsSaver
+  // ApplicationSession
+  // NavigationAvailability
+  // AppsFlyerTracker
+  // ResetPasswordDeepLinkHandler
+  // EmailVerificationDeepLinkHandler
+  // RetentionDeepLinkTracker
+  // PushNotificationsPermissionsRequest
+  // PushNotificationPermissionsChecker
+  // AdTrackingOfferrer
+  // AdTrackingService
+  // ConfigSharingInitializer
+  // LocationPermissionsService
+  // StatusBarService
+  // PopupProvider
+  // ConsentManager
+  // DemoUserController
+  // PushNotificationsReceivedTracker
+  // PushNotificationsOpenedTracker
+  // PushNotificationsResetBadge on Android, PushNotificationsSetBadge on iOS
+};
+
+/** For each member who signs in, before their services. */
+export const memberFetches: MemberWork = {
+  // UserNotifying: shared(id)
+  // QuizFillingHelper: fetchQuizQuestions
+  // myLikes: updateStateWithPersistence
+  // user.profile: get
+  // user.tags: fetchUserTags, then the verification, welcome-bonus, waiting-list, advertising and
+  // attribution-id tags
+  // waitingList: fetchWaitListDeclinedCount
+  // user.tags: fetchUserExperimentTags, fetchUserCampusTags
+  // user.interests, user.media, user.preferences: get
+  // benefits: fetchBenefitCodes, getPartnerInviteCodes
+  // contacts: fetchContacts
+  // likes: fetchLikes
+  // profileVisitors: fetchProfileVisitors
+  // myLikes: fetchDelayedLikes
+  fetchVozizBalance: () => context.shop.actions.fetchVozizBalance(),
+  // benefits: fetchBenefits
+  // boostProfile: fetchBoostProfileBalance
+  // stickers: fetchStickersConfig
+};
+
+/** They stop when the member signs out. */
+export const memberServices: MemberStarts = {
+  // AIUserPreferencesUpdaterService
+  // AIUserAvailabilityService
+  // AiBotFlowNavigatorService
+  // UserMediaCheckerService
+  // WaitingListHandlerService
+  // UserVerificationCheckerService
+  // UserVerificationCheckerOnboardingService
+  // UserAdvertisingUpdaterService
+  // UserPromoCodeApplyerService
+  // FeedFiltersListenerService
+  // LocationRealmSwitcherService
+  // EventsInbox: start(subscription, id)
+  // ScreensTrackingService
+  // UserModerationCheckerService
+  // RatingCollectorService
+  // ScreenshotsPreventerService
+  // OrvelChatMessagesLoaderService
+  // CardGameStateChangeListener
+  // MessagesReader
+  // RatingAndReviewCollector
+  // DailyFreeVozizPopupService
+  // NonBinaryDisclaimerPopupService
+  // PartnerInviteCodeListenerService
+  // StudentInviteCodeListenerService
+  // BuyPremiumWithoutDiscountPopupService
+  // FreeVozizPremiumPopupService
+  // StudentSignUpPopupService
+  // FreePremiumAfterRegPopupService
+  // EventsInboxConnectionController
+  // FingerprintSender: shared(id)
+  // PushNotificationsPermissionsTracker: shared(id)
+  // NavigationStateBasedNotificationsDismisser: shared(id)
+  // UserPushNotificationsTokenActualizer
+  // PurchasesAutoRestoring: shared(id)
+  // LocationProviderService
+  // PartnerInviteLinkChecker
+  // StudentInviteLinkChecker
+  // ChatDeletionListenerService
+  // LiveActivityNotificationsInitializer: start() without the subscription
+  // LiveActivityPushNotificationsTokenActualizer
+  // NoSubDiscountTagListenerService
+  // WaitingListAutoApproveHelper
+  // WebDeepLinkHandler
+};
+
+/** So that nothing of one member reaches the next one on the device. */
+export const memberResets: Work = {
+  // reset of feed, filters, user.profile, user.interests, user.media, user.preferences, user.tags,
+  // myLikes, objectStorage, messages, contacts, benefits, boostProfile, likes, orvelChat,
+  // profileVisitors, waitingList, aiUserPreferences, users
+  shop: () => context.shop.actions.reset(),
+  // usersRequestedCache: reset
+  // WaitingListHandlerService: resetState
+  // RatingCollectorService: resetTrigger
+  // purchasePremiumState: setInCurrentSession(false)
+  // setCanDisplay(false) of BuyPremiumWithoutDiscountPopupService, FreeVozizPremiumPopupService,
+  // StudentSignUpPopupService, FreePremiumAfterRegPopupService
+  // setCouldMakeSearchRequest(false) of AIUserAvailabilityService, LocationRealmSwitcherService
+  // stop of LiveActivityNotificationsInitializer, NoSubDiscountTagListenerService
+  // WaitingListAutoApproveHelper: reset
+};

@@ -1,0 +1,3 @@
+export {Logger, type LogRecord} from './Logger';
+export {ENV, LevelPriority, LevelsOrder} from './levels';
+export {GoogleMessages, LoggerMessages, LoggerServices} from './names';

@@ -1,0 +1,4 @@
+import {SearchArea} from '@/api/enumerations';
+
+/** How far the feed's search reaches now; it widens when the neighbourhood runs dry. */
+export const SearchConfig: {searchArea: SearchArea} = {searchArea: SearchArea.Local};

@@ -1,0 +1,25 @@
+import {valueHolder} from './valueHolder';
+
+export const FeedActiveCardType = {Photo: 'photo', UserDetails: 'user-details'} as const;
+export type FeedActiveCardType = (typeof FeedActiveCardType)[keyof typeof FeedActiveCardType];
+
+/** What the feed's current card shows. */
+export const feedActiveCardType = valueHolder<'type', FeedActiveCardType>(
+  'type',
+  FeedActiveCardType.Photo,
+);
+
+/** The feed's top banner slides away. */
+export const feedBannerShouldHideTrigger = valueHolder('shouldHide', false);
+
+type LocationBanner = 'fartherAway' | 'emptyCurrent' | null;
+export const feedBannerDifferentLocations = valueHolder<'displayType', LocationBanner>(
+  'displayType',
+  null,
+);
+
+const spark = valueHolder<'userId', string | null>('userId', null);
+/** The member whose action buttons spark. */
+export const actionButtonSparkTrigger = Object.assign(spark, {
+  triggerForUser: (id: string) => spark.setUserId(id),
+});

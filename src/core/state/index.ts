@@ -1,0 +1,26 @@
+export {bottomActionSheetHandler, verifiedProfileBottomActionSheetHandler} from './actionSheets';
+export {AppState, appState} from './appState';
+export {
+  MatchAnimation,
+  profileCardIndexCache,
+  profileCardMatchAnimationState,
+  profileCardOffsetCache,
+} from './cardCaches';
+export {editMessageState, type SelectedMessage, selectedMessageState} from './chatStates';
+export {deviceUuid} from './deviceUuid';
+export {
+  actionButtonSparkTrigger,
+  FeedActiveCardType,
+  feedActiveCardType,
+  feedBannerDifferentLocations,
+  feedBannerShouldHideTrigger,
+} from './feedStates';
+export {SearchConfig} from './SearchConfig';
+export {
+  type AppleAuthInfo,
+  appleAuthInfoStorage,
+  likesReloadTrigger,
+  premiumPackagesCache,
+  purchasePremiumState,
+} from './triggers';
+export {type ValueHolder, valueHolder} from './valueHolder';

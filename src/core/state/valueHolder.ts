@@ -1,0 +1,24 @@
+import {BehaviorSubject, type Observable} from 'rxjs';
+
+export type ValueHolder<Name extends string, Value> = {
+  readonly [K in Name]: Value;
+} & {
+  readonly [K in `${Name}$`]: Observable<Value>;
+} & {
+  readonly [K in `set${Capitalize<Name>}`]: (value: Value) => void;
+};
+
+/**
+ * State that several features share and no store owns: `valueHolder('step', 1)` has `step`, the
+ * stream `step$` and `setStep`. Every set is published, equal values too.
+ */
+export const valueHolder = <Name extends string, Value>(name: Name, initial: Value) => {
+  const subject = new BehaviorSubject(initial);
+  return Object.defineProperties({} as ValueHolder<Name, Value>, {
+    [name]: {get: () => subject.value, enumerable: true},
+    [`${name}$`]: {value: subject.asObservable()},
+    [`set${name.charAt(0).toUpperCase()}${name.slice(1)}`]: {
+      value: (value: Value) => subject.next(value),
+    },
+  });
+};

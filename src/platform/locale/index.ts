@@ -1,0 +1,23 @@
+import {getCalendars, getLocales} from 'expo-localization';
+import {AppState} from 'react-native';
+import type {Locale} from './types';
+
+const identifier = () => getLocales()[0]?.languageTag ?? '';
+
+export const locale: Locale = {
+  identifier,
+  country: () => getLocales()[0]?.regionCode ?? undefined,
+  usesMetricSystem: () => getLocales()[0]?.measurementSystem !== 'us',
+  uses24HourClock: () => getCalendars()[0]?.uses24hourClock ?? false,
+  // The language is changed in the system's settings: looking when the application comes back is
+  // enough.
+  onChange(listener) {
+    let known = identifier();
+    return AppState.addEventListener('change', state => {
+      if (state === 'active' && identifier() !== known) {
+        known = identifier();
+        listener();
+      }
+    });
+  },
+};
