@@ -1,0 +1,173 @@
+import {type ApiError, api, authorizationOf, axiosErrorAdapter} from '@/api';
+import {toBase64} from '@/core/base64';
+import type {Dispatch} from '@/core/flux';
+import {context} from '../context';
+import {
+  AuthorizationAction,
+  AuthorizationMethod,
+  type OAuthSystems,
+  oauthSystems,
+} from './authorization';
+import type {DemoAccount, IdentityState} from './identityState';
+
+type Identified = Dispatch<Partial<IdentityState> | undefined, ApiError>;
+type Answer = Awaited<ReturnType<ReturnType<typeof api.identity>['get']>>;
+
+/** What callers are told when an outside account turned out to exist: it is signed in. */
+const AUTHORIZED = 'Authorized';
+
+const basic = (email: string, password: string) => `Basic ${toBase64(`${email}:${password}`)}`;
+
+/** From here on requests go out for this member. */
+const openSession = (
+  {data, headers}: Answer,
+  authorizationMethod: AuthorizationMethod,
+  token: string = headers['x-token'],
+): Partial<IdentityState> => {
+  const id = String(data.id);
+  api.setCredentials(id, token);
+  return {
+    ...data,
+    id,
+    token,
+    authorizationMethod,
+    authorizationAction: authorizationMethod.split(':')[0] as AuthorizationAction,
+  };
+};
+
+const failed = (dispatch: Identified) => (error: unknown) =>
+  dispatch(undefined, axiosErrorAdapter(error));
+
+export const createIdentityActions = () => ({
+  /** With a session token, or with the token of a password-reset link. */
+  auth: (token: string) => (dispatch: Identified) => {
+    api
+      .identity(authorizationOf(token))
+      .get()
+      .then(
+        answer => dispatch(openSession(answer, AuthorizationMethod.SignInToken, token)),
+        failed(dispatch),
+      );
+  },
+
+  signUp: (email: string, password: string) => (dispatch: Identified) => {
+    const address = email.trim();
+    api
+      .identity(basic(address, password))
+      .put({email: address, password})
+      .then(
+        answer => dispatch(openSession(answer, AuthorizationMethod.SignUpPassword)),
+        failed(dispatch),
+      );
+  },
+
+  loginUser: (email: string, password: string) => (dispatch: Identified) => {
+    api
+      .identity(basic(email.trim(), password))
+      .get()
+      .then(
+        answer => dispatch(openSession(answer, AuthorizationMethod.SignInPassword)),
+        failed(dispatch),
+      );
+  },
+
+  /**
+   * Signs in with an outside account, or signs it up when that fails. An existing account completes
+   * with the error "Authorized" although its member is signed in: callers tell by it that no
+   * questionnaire follows.
+   */
+  signUpViaOAuth2: (system: OAuthSystems, providerToken: string) => (dispatch: Identified) => {
+    const identity = api.identity(authorizationOf(providerToken, oauthSystems[system]));
+    const signUp = () =>
+      identity
+        .put({email: `${system}://${providerToken}`})
+        .then(
+          answer => dispatch(openSession(answer, `${AuthorizationAction.SignUp}:${system}`)),
+          failed(dispatch),
+        );
+    identity.get().then(
+      answer =>
+        dispatch(openSession(answer, `${AuthorizationAction.SignIn}:${system}`), {
+          message: AUTHORIZED,
+        }),
+      signUp,
+    );
+  },
+
+  signInViaOAuth2: (system: OAuthSystems, providerToken: string) => (dispatch: Identified) => {
+    api
+      .identity(authorizationOf(providerToken, oauthSystems[system]))
+      .get()
+      .then(
+        answer => dispatch(openSession(answer, `${AuthorizationAction.SignIn}:${system}`)),
+        failed(dispatch),
+      );
+  },
+
+  /** Changes the address or the password. */
+  patch: (fields: {email?: string; password?: string}) => (dispatch: Identified) => {
+    const change = fields.email === undefined ? fields : {...fields, email: fields.email.trim()};
+    const {userId, authHeaders} = api;
+    api
+      .identity(authHeaders.authorization ?? '')
+      .patch(change)
+      .then(({headers}) => {
+        if (api.userId !== userId) {
+          // Signed out meanwhile: the answer is nobody's any more.
+          return dispatch(undefined);
+        }
+        const token = headers['x-token'];
+        dispatch({
+          ...(change.email !== undefined && {email: change.email}),
+          ...(token && {token}),
+        });
+      }, failed(dispatch));
+  },
+
+  signOut: () => (dispatch: Dispatch<void>) => {
+    api.clearCredentials();
+    dispatch();
+  },
+
+  /** Sends a mail with a link that resets the password. */
+  recover: (email: string) => (dispatch: Dispatch<void, ApiError>) => {
+    api
+      .reminders()
+      .password.post({type: 'password', email})
+      .then(
+        () => dispatch(),
+        error => dispatch(undefined, axiosErrorAdapter(error)),
+      );
+  },
+
+  actualize: (record: Partial<IdentityState>) => (dispatch: Identified) => {
+    if (record.token) {
+      api.setToken(record.token);
+    }
+    if (record.id) {
+      api.setUserId(record.id);
+    }
+    dispatch(record);
+  },
+
+  createDemoUser: () => (dispatch: Dispatch<DemoAccount | undefined, ApiError>) => {
+    api.demo.identity.post().then(
+      ({data}) => dispatch({demoUserId: String(data.userId), demoUserToken: data.token}),
+      error => dispatch(undefined, axiosErrorAdapter(error)),
+    );
+  },
+
+  deleteDemoUser: () => (dispatch: Dispatch<DemoAccount | undefined, ApiError>) => {
+    const {demoUserId = '', demoUserToken = ''} = context.identity.selectors;
+    api
+      .user(demoUserId)
+      .delete({authorization: authorizationOf(demoUserToken)})
+      .then(
+        () => dispatch({demoUserId: undefined, demoUserToken: undefined}),
+        error => dispatch(undefined, axiosErrorAdapter(error)),
+      );
+  },
+
+  initDemoUser: (account?: DemoAccount) => (dispatch: Dispatch<DemoAccount>) =>
+    dispatch({demoUserId: account?.demoUserId, demoUserToken: account?.demoUserToken}),
+});
