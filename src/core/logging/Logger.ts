@@ -7,8 +7,8 @@ import {staticConfig} from '../config';
 import {hostOf} from '../config/Config';
 import {ConfigResolver} from '../config/ConfigResolver';
 import {type ConfigTree, valueByPath} from '../config/conditions';
+import {deviceUuid$} from '../deviceUuid';
 import {singleton} from '../singleton';
-import {deviceUuid} from '../state/deviceUuid';
 import {safeSubscribe} from '../streams';
 import {Datadog, type LogEntry} from './Datadog';
 import {ENV, LevelsOrder} from './levels';
@@ -69,20 +69,20 @@ export class Logger {
 
   /** Names the member and the device to the log service, now and at every change. */
   private observerUserData() {
-    const user$ = combineLatest([context.identity.selectors.userId$, deviceUuid.uuid$]);
+    const user$ = combineLatest([context.identity.selectors.userId$, deviceUuid$]);
     safeSubscribe(user$, ([id, uuid]) => Datadog.setUserData({id, uuid}));
   }
 
   private startSink(environment: ENV) {
     const nameUser = () =>
-      Datadog.setUserData({id: context.identity.selectors.userId, uuid: deviceUuid.uuid});
+      Datadog.setUserData({id: context.identity.selectors.userId, uuid: deviceUuid$.value});
     Datadog.startDatadog(environment).then(nameUser, () => {});
   }
 
   private circumstances$(): Observable<Circumstances> {
     return combineLatest({
       config: ConfigResolver.shared().config,
-      uuid: deviceUuid.uuid$.pipe(filter(uuid => uuid !== '')),
+      uuid: deviceUuid$.pipe(filter(uuid => uuid !== '')),
       userId: context.identity.selectors.userId$,
       connectionType: NetworkConnection.shared().type,
       connectionEffectiveType: NetworkConnection.shared().effectiveType,

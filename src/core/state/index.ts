@@ -7,7 +7,6 @@ export {
   profileCardOffsetCache,
 } from './cardCaches';
 export {editMessageState, type SelectedMessage, selectedMessageState} from './chatStates';
-export {deviceUuid} from './deviceUuid';
 export {
   actionButtonSparkTrigger,
   FeedActiveCardType,

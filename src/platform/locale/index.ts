@@ -1,4 +1,4 @@
-import {getCalendars, getLocales} from 'expo-localization';
+import {getLocales} from 'expo-localization';
 import {AppState} from 'react-native';
 import type {Locale} from './types';
 
@@ -6,9 +6,6 @@ const identifier = () => getLocales()[0]?.languageTag ?? '';
 
 export const locale: Locale = {
   identifier,
-  country: () => getLocales()[0]?.regionCode ?? undefined,
-  usesMetricSystem: () => getLocales()[0]?.measurementSystem !== 'us',
-  uses24HourClock: () => getCalendars()[0]?.uses24hourClock ?? false,
   // The language is changed in the system's settings: looking when the application comes back is
   // enough.
   onChange(listener) {
