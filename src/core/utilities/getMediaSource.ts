@@ -1,7 +1,6 @@
 import {api} from '@/api';
 import {isBrowser} from '@/platform/isBrowser';
 import {context} from '@/stores/context';
-import {clientConfig} from '../config';
 import {fullScreenImageSize, maxFullScreenImageSize, maxImageSize} from '../theme';
 import {applyHostShard} from './applyHostShard';
 import {userPhotoPath} from './mediaPaths';
@@ -34,7 +33,7 @@ const photoHeaders = (): Record<string, string> => ({
 export const getMediaSource = ({userId, basename, size = '', transformation, tags = []}: Photo) => {
   const isOwn = String(userId) === context.identity.selectors.userId;
   const path = userPhotoPath(userId, basename, isOwn);
-  const {shard = 0, prefixes} = clientConfig.sharding;
+  const {shard = 0, prefixes} = context.config.store.getState().sharding ?? {};
   const photo = path && applyHostShard(api.server + path, shard, prefixes);
   const headers = photoHeaders();
   const source = (suffix: string, treatment?: PhotoTransformation): ImageAddress => ({

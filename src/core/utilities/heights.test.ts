@@ -1,7 +1,9 @@
+import {initializePersistence, initialPersistence} from '../persistence';
 import {
   convertToImperial,
   findClosestImperialHeight,
   findHeightIndex,
+  getDisplayHeight,
   HeightItemsImperial,
   HeightItemsMetric,
 } from './heights';
@@ -27,4 +29,13 @@ test('a height is found in the lists', () => {
   expect(findClosestImperialHeight(240)).toBe(HeightItemsImperial.at(-1));
   // 185 is the first height of 6'1", 187 of 6'2": the lower of two that are as near.
   expect(findClosestImperialHeight(186).value).toBe(185);
+});
+
+test.each([
+  {stored: 'cm', label: '170 cm'},
+  {stored: 'inch', label: `5'7"`},
+])('a height is shown in the chosen unit, $stored', async ({stored, label}) => {
+  await initializePersistence();
+  initialPersistence.write('device-settings', 'preferred-measure-system', stored);
+  expect(getDisplayHeight(170)).toBe(label);
 });

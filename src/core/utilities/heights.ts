@@ -1,3 +1,5 @@
+import {Resources} from '@/resources';
+import {DeviceSettingsKeys, initialPersistence, PersistenceScopes} from '../persistence';
 import {usesMetricSystem} from './deviceRegion';
 
 // All heights are whole centimetres.
@@ -20,6 +22,22 @@ export const DisplayFormats = [DisplayFormat.Cm, DisplayFormat.Inch].map(unit =>
 export const convertToImperial = (height: number) => {
   const inches = Math.round(height / 2.54);
   return `${Math.floor(inches / 12)}'${inches % 12}"`;
+};
+
+export const formatHeightMetric = (height: number) =>
+  Resources.strings.formatString(
+    Resources.strings['edit-profile-screen-height-value-format'],
+    height,
+  );
+
+/** Another member's height in the unit that this member chose, else in that of the device. */
+export const getDisplayHeight = (height: number) => {
+  const unit =
+    initialPersistence.read<DisplayFormat>(
+      PersistenceScopes.DeviceSettings,
+      DeviceSettingsKeys.PreferredMeasureSystem,
+    ) ?? (usesMetricSystem ? DisplayFormat.Cm : DisplayFormat.Inch);
+  return unit === DisplayFormat.Cm ? formatHeightMetric(height) : convertToImperial(height);
 };
 
 const heights = Array.from({length: HIGHEST - LOWEST + 1}, (_, index) => LOWEST + index);

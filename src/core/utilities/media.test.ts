@@ -36,7 +36,8 @@ test.each([
 
 test('the sources of a photo', () => {
   prepareContext();
-  context.identity.store.setState({userId: '7'});
+  context.identity.store.setState({id: '7'});
+  context.config.store.setState({sharding: {prefixes: PREFIXES, shard: 0}});
   api.server = 'https://api.orvel.test';
   api.setCredentials('7', 'secret');
   const photo = {
