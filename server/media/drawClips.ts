@@ -7,7 +7,8 @@ import {mkdtempSync, rmSync, writeFileSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import sharp from 'sharp';
-import {drawCouple, type Sitter} from './drawPortrait';
+import type {Sitter} from './drawFigure';
+import {drawCouple} from './drawPortrait';
 import {sceneOf} from './scenes';
 
 const SECONDS = 6;
@@ -117,7 +118,7 @@ const make = async () => {
     const file = join(folder, `couple-${index}.png`);
     writeFileSync(
       file,
-      await sharp(image).extract({left: 205, top: 0, width: 790, height: 1000}).png().toBuffer(),
+      await sharp(image).extract({left: 164, top: 0, width: 632, height: 800}).png().toBuffer(),
     );
     inputs.push('-i', file);
   }

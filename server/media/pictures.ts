@@ -1,6 +1,7 @@
 import {Cache} from './Cache';
 import {type ClipName, readClipFrame} from './clips';
-import type {Picture, Sitter} from './drawPortrait';
+import type {Sitter} from './drawFigure';
+import type {Picture} from './drawPortrait';
 import type {PictureAddress} from './pictureAddress';
 import {portraitIndex} from './portraits';
 import type {UploadedFile} from './readMultipart';

@@ -2,7 +2,7 @@ import type {FastifyReply, FastifyRequest} from 'fastify';
 import {emojiOfSticker} from '../data/stickers';
 import {forbidden, notFound} from '../errors';
 import {type ClipName, isVideoName, readClip} from '../media/clips';
-import type {Sitter} from '../media/drawPortrait';
+import type {Sitter} from '../media/drawFigure';
 import {type PictureAddress, readPictureAddress} from '../media/pictureAddress';
 import type {UploadedFile} from '../media/readMultipart';
 import {chatFolder, profileFolder} from '../media/UploadedMedia';
