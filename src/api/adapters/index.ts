@@ -1,0 +1,21 @@
+/** The application's own records, made of the server's. */
+
+export * from './chatMessages';
+export {formatLocation, getFlagEmoji} from './formatLocation';
+export {
+  type MediaItem,
+  notHidden,
+  notHiddenNotSpicy,
+  notSpicy,
+  type Thumbnail,
+  thumbnailFilter,
+  thumbnailNotHidden,
+} from './media';
+export {
+  type Partner,
+  partnerAdapter,
+  type User,
+  userAdapter,
+  userDetailsAdapter,
+} from './userAdapter';
+export {isOwnId, type UserEvent, userEventAdapter, wsUserEventAdapter} from './userEventAdapter';
