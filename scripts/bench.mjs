@@ -1,0 +1,20 @@
+import {mkdirSync, readdirSync} from 'node:fs';
+import {buildSite, fail, install, run} from './lib/prepare.mjs';
+
+install();
+const {findBrowser} = await import('./lib/browser.mjs');
+const {expo} = await import('./lib/expo.mjs');
+const env = {...process.env, ORVEL_BROWSER: await findBrowser()};
+await buildSite();
+mkdirSync('dist/bare', {recursive: true});
+const bare = ['--entry-file', 'bench/bare/index.tsx', '--bundle-output', 'dist/bare/index.js'];
+if (!expo('export:embed', '--platform', 'web', '--dev', 'false', '--minify', 'true', ...bare)) {
+  fail('The bare application could not be built.');
+}
+
+const wanted = process.argv[2] ?? '';
+const benches = readdirSync('bench').filter(
+  name => name.endsWith('.bench.ts') && name.includes(wanted),
+);
+const results = benches.map(name => run('npx', ['tsx', `bench/${name}`], {env}));
+process.exit(results.every(Boolean) ? 0 : 1);
