@@ -28,6 +28,16 @@ export class Flux {
   }
 
   /**
+   * Called when work for a member starts; the result tells whether it may go on. Once another
+   * member or nobody is signed in it may not. Actions are followed by themselves: what they
+   * dispatch too late is dropped. Work of several steps asks before each further request.
+   */
+  readonly followMember = () => {
+    const id = this.memberId();
+    return () => !id || this.memberId() === id;
+  };
+
+  /**
    * Of a per-member model no key, "default" and the signed-in member's own id give the same pair,
    * whoever that is at the time of the call.
    */
@@ -62,7 +72,7 @@ export class Flux {
     const store = new BaseStore<State>(key ? `${spec.name}.${key}` : spec.name, () =>
       spec.state(key),
     );
-    const actions = bindActions(spec.actions(key));
+    const actions = bindActions(spec.actions(key), this.followMember);
     const toHandler = (next: unknown) => (payload: unknown) =>
       store.setState(state => (next as NextState<State>)(state, payload));
     for (const [name, next] of Object.entries(spec.on)) {

@@ -31,12 +31,19 @@ export type BoundActions<A extends Creators> = {
   readonly [K in keyof A]: BoundAction<Parameters<A[K]>, PayloadOf<A[K]>, FailureOf<A[K]>>;
 };
 
-const bind = (name: string, creator: Creator) => {
+/** Taken when an action starts; tells later whether its result is still wanted. */
+type Follow = () => () => boolean;
+
+const bind = (name: string, creator: Creator, follow: Follow) => {
   const handlers: ((payload: unknown) => void)[] = [];
   const action = (...args: unknown[]) => {
     // An action's own arguments are never functions: a last one is the completion.
     const completion = typeof args.at(-1) === 'function' ? (args.pop() as Completion) : undefined;
+    const isWanted = follow();
     creator(...args)((payload, error) => {
+      if (!isWanted()) {
+        return;
+      }
       for (const handler of handlers) {
         guard(`Handler of the action "${name}"`, () => handler(payload));
       }
@@ -46,7 +53,7 @@ const bind = (name: string, creator: Creator) => {
   return Object.assign(action, {handlers});
 };
 
-export const bindActions = <A extends Creators>(creators: A): BoundActions<A> =>
+export const bindActions = <A extends Creators>(creators: A, follow: Follow): BoundActions<A> =>
   Object.fromEntries(
-    Object.entries(creators).map(([name, creator]) => [name, bind(name, creator)]),
+    Object.entries(creators).map(([name, creator]) => [name, bind(name, creator, follow)]),
   ) as unknown as BoundActions<A>;

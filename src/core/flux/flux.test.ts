@@ -71,3 +71,28 @@ test('what the server sends by itself reaches the store', () => {
   realtimeEvents.emit(WsEventType.CoinsChanged, {balance: 3});
   expect(store.getState()).toEqual({notes: ['3'], isLoading: true});
 });
+
+test('what is dispatched after another member has signed in is dropped', () => {
+  const flux = new Flux();
+  let memberId: string | undefined;
+  flux.setMemberIdSource(() => memberId);
+  const answers: (() => void)[] = [];
+  const {store, actions} = flux.get(
+    defineModel({
+      name: 'late notes',
+      state: (): Notes => ({notes: [], isLoading: false}),
+      actions: () => ({
+        load: (text: string) => (dispatch: Dispatch<string>) => answers.push(() => dispatch(text)),
+      }),
+      on: {load: (state, text) => ({notes: [...state.notes, text]})},
+    }),
+  );
+  const completed = jest.fn();
+  actions.load('before anybody came', completed);
+  memberId = '7';
+  actions.load('of 7', completed);
+  memberId = '8';
+  answers.forEach(answer => answer());
+  expect(store.getState().notes).toEqual(['before anybody came']);
+  expect(completed).toHaveBeenCalledTimes(1);
+});

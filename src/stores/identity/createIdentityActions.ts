@@ -107,15 +107,10 @@ export const createIdentityActions = () => ({
   /** Changes the address or the password. */
   patch: (fields: {email?: string; password?: string}) => (dispatch: Identified) => {
     const change = fields.email === undefined ? fields : {...fields, email: fields.email.trim()};
-    const {userId, authHeaders} = api;
     api
-      .identity(authHeaders.authorization ?? '')
+      .identity(api.authHeaders.authorization ?? '')
       .patch(change)
       .then(({headers}) => {
-        if (api.userId !== userId) {
-          // Signed out meanwhile: the answer is nobody's any more.
-          return dispatch(undefined);
-        }
         const token = headers['x-token'];
         dispatch({
           ...(change.email !== undefined && {email: change.email}),

@@ -82,9 +82,9 @@ test('a new password is never kept; an answer after sign-out changes nothing', a
   await completed(done => actions.patch({email: ' b@orvel.test ', password: 'secret'}, done));
   expect(store.getState()).toEqual({id: '9', email: 'b@orvel.test', token: 'new'});
 
-  const late = completed(done => actions.patch({email: 'c@orvel.test'}, done));
+  actions.patch({email: 'c@orvel.test'});
   actions.signOut();
-  await late;
+  await new Promise(setImmediate);
   expect(store.getState()).toEqual({});
 });
 
