@@ -42,6 +42,9 @@ export const FACE = {x: 140, y: 116, height: 150};
 
 const bare = (colour: string) => [colour.replace('#', '')];
 
+/** How the set of faces places the mouth. */
+const MOUTH = '<g transform="translate(78 134)">';
+
 /** The figure ends at the chest; this draws it on downwards. */
 const torso = (fabric: string, clothing: string) =>
   `<path d="M40 277h200V620H40Z" fill="${fabric}"/>` +
@@ -49,7 +52,7 @@ const torso = (fabric: string, clothing: string) =>
     ? '<path d="M113.7 277h52.6l-9.3 66l-17 70l-17 -70Z" fill="#e6e6e6"/><path d="M97.5 277h16.5l9 66ZM182.5 277h-16.5l-9 66Z" fill="#000" fill-opacity="0.15"/>'
     : '') +
   (clothing === 'hoodie' ? '<path d="M103 275h7v15a3.5 3.5 0 0 1 -7 0Z" fill="#f4f4f4"/>' : '') +
-  '<path d="M75 252c-6 40 -4 160 -4 360M205 252c6 40 4 160 4 360" stroke="#000" stroke-opacity="0.1" stroke-width="2.5" fill="none"/>';
+  '<path d="M72 280c-2 60 -1 180 -1 340M208 280c2 60 1 180 1 340" stroke="#000" stroke-opacity="0.1" stroke-width="2.5" stroke-linecap="round" fill="none"/>';
 
 const FRECKLES = [
   [100, 128],
@@ -110,7 +113,9 @@ export const drawFigure = (sitter: Sitter, index: number, {x, y, scale}: Pose) =
     .toString()
     .replace(/^<svg[^>]*>|<metadata.*<\/metadata>|<\/svg>$/gs, '')
     // Hides nothing here, but takes most of the time of a drawing.
-    .replace('mask="url(#viewboxMask)"', '');
+    .replace('mask="url(#viewboxMask)"', '')
+    // Over the clothes, whose lower edge would show, and under long hair. The mouth comes between.
+    .replace(MOUTH, `<g transform="translate(-8)">${torso(fabric, clothing)}</g>${MOUTH}`);
   const place = `translate(${x - FACE.x * scale} ${y - FACE.y * scale}) scale(${scale})`;
-  return `<g transform="${place}">${drawn}${torso(fabric, clothing)}${details(look, sitter, areEyesOpen)}</g>`;
+  return `<g transform="${place}">${drawn}${details(look, sitter, areEyesOpen)}</g>`;
 };
