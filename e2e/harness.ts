@@ -18,6 +18,25 @@ type Fixtures = {
   server: StandIn;
   /** Opens the application as a member would, on a device in the given state. */
   open: (options?: OpenOptions) => Promise<Page>;
+  /**
+   * The same with somebody signed in: a seeded account by its address, or a new one with the given
+   * fields.
+   */
+  signedInAs: (
+    who: string | Parameters<StandIn['control']['member']>[0],
+    options?: OpenOptions,
+  ) => Promise<{page: Page; id: string; token: string}>;
+};
+
+const signIn = ({control, world}: StandIn, who: Parameters<Fixtures['signedInAs']>[0]) => {
+  if (typeof who !== 'string') {
+    return control.member(who);
+  }
+  const member = world.byEmail(who);
+  if (!member) {
+    throw new Error(`There is no account ${who}`);
+  }
+  return {id: member.id, token: world.sessions.open(member.id)};
 };
 
 export const test = base.extend<Fixtures>({
@@ -31,7 +50,7 @@ export const test = base.extend<Fixtures>({
     await use(async ({path = '/', platform = 'android', stored = {}, token} = {}) => {
       const entries = Object.entries(stored).map(([key, value]) => [key, JSON.stringify(value)]);
       if (token) {
-        entries.push(['secure.session', JSON.stringify({username: 'token', password: token})]);
+        entries.push(['secure.session', JSON.stringify({username: 'user-token', password: token})]);
       }
       await page.addInitScript(values => {
         if (!sessionStorage.getItem('prepared')) {
@@ -45,6 +64,12 @@ export const test = base.extend<Fixtures>({
       url.searchParams.set('platform', platform);
       await page.goto(url.href);
       return page;
+    });
+  },
+  signedInAs: async ({open, server}, use) => {
+    await use(async (who, options) => {
+      const member = signIn(server, who);
+      return {page: await open({...options, token: member.token}), ...member};
     });
   },
 });

@@ -1,4 +1,12 @@
-import {filter, map, type Observable, type OperatorFunction, type Subscription} from 'rxjs';
+import {
+  catchError,
+  EMPTY,
+  filter,
+  map,
+  type Observable,
+  type OperatorFunction,
+  type Subscription,
+} from 'rxjs';
 
 /** Subscribes and ignores the stream's failure; add the result to a subscription that ends. */
 export const safeSubscribe = <T>(stream: Observable<T>, next?: (value: T) => void): Subscription =>
@@ -13,3 +21,11 @@ export const compactMap =
   <T, R>(transform: (value: T) => R): OperatorFunction<T, NonNullable<R>> =>
   source =>
     source.pipe(map(transform), unwrap());
+
+/** A failure is noted and ends the stream without a value. */
+export const catchErrorJustLog = <T>() =>
+  catchError<T, typeof EMPTY>(error => {
+    // As text: a failed request's own fields hold the session token.
+    console.warn(`catchErrorJustLog: uncaught error: ${error}`);
+    return EMPTY;
+  });

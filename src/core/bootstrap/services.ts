@@ -1,4 +1,5 @@
 import type {Subscription} from 'rxjs';
+import {CredentialsSaver} from '@/services/credentials/CredentialsSaver';
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
 import {context} from '@/stores/context';
 
@@ -21,7 +22,7 @@ export const applicationFetches: Work = {
 export const applicationServices: Starts = {
   NetworkConnection: subscription => NetworkConnection.shared().start(subscription),
   // AppUpdating
-  // CredentialsSaver
+  CredentialsSaver: subscription => CredentialsSaver.shared().start(subscription),
   // ApplicationSession
   // NavigationAvailability
   // AppsFlyerTracker

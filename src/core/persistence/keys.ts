@@ -42,6 +42,7 @@ export const PersistenceKeys = {
   QuizTemporaryAnswers: 'quiz-temporary-answers',
   QuizStep: 'quiz-step',
   Token: 'user-token',
+  TokenClearingPending: 'user-token-clearing-pending',
   Uuid: 'uuid',
   PremiumDiscountEndTime: 'premium-discount-end-time',
   PremiumMatchesFound: 'premium-matches-found',

@@ -17,7 +17,7 @@ import {ExternalCredentialsStorage} from './ExternalCredentialsStorage';
 
 const ENTRY = 'session';
 const USER_NAME = PersistenceKeys.Token;
-const CLEARING = 'token-clearing-pending';
+const CLEARING = PersistenceKeys.TokenClearingPending;
 
 /**
  * The session token between starts. The secure store holds it; the server may hold a copy, and
@@ -104,15 +104,14 @@ export class CredentialsStorage {
 
   private async write(token: string) {
     await this.writeSecurely(token);
-    if (this.isClearing) {
-      await this.preferences.removeAsync(CLEARING);
-      this.isClearing = false;
-    }
+    await this.preferences.removeAsync(CLEARING);
+    this.isClearing = false;
     await lastValueFrom(ExternalCredentialsStorage.shared().setToken(token));
     this.changes.next(true);
   }
 
   private async clear() {
+    this.isClearing = true;
     // Written first, in case the application is closed on the way.
     await this.preferences.storeAsync(CLEARING, true).catch(() => {});
     const copies = await Promise.allSettled([
