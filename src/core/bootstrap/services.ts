@@ -1,7 +1,11 @@
 import type {Subscription} from 'rxjs';
+import {ConfigSharingInitializer} from '@/services/configSharing/ConfigSharingInitializer';
 import {CredentialsSaver} from '@/services/credentials/CredentialsSaver';
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
 import {context} from '@/stores/context';
+import {ConfigLoader} from '../config/ConfigLoader';
+import {purchasePremiumState} from '../state';
+import {initializeFilesystem} from './initializeFilesystem';
 
 // Everything here runs in the order in which it stands. A line that fails is logged and stops no
 // other. A comment names what comes at its place once it exists.
@@ -10,6 +14,13 @@ type Work = Record<string, () => unknown>;
 type Starts = Record<string, (subscription: Subscription) => unknown>;
 type MemberWork = Record<string, (memberId: string) => unknown>;
 type MemberStarts = Record<string, (subscription: Subscription, memberId: string) => unknown>;
+
+/** At once, while the configuration is still being loaded. */
+export const firstSteps: Starts = {
+  // AppsFlyerTracker: registerListeners
+  ConfigLoader: subscription => ConfigLoader.shared().start(subscription),
+  cachedVideos: initializeFilesystem,
+};
 
 /** Once the API host is known, before the services. */
 export const applicationFetches: Work = {
@@ -33,7 +44,7 @@ export const applicationServices: Starts = {
   // PushNotificationPermissionsChecker
   // AdTrackingOfferrer
   // AdTrackingService
-  // ConfigSharingInitializer
+  ConfigSharingInitializer: subscription => ConfigSharingInitializer.shared().start(subscription),
   // LocationPermissionsService
   // StatusBarService
   // PopupProvider
@@ -122,7 +133,7 @@ export const memberResets: Work = {
   // usersRequestedCache: reset
   // WaitingListHandlerService: resetState
   // RatingCollectorService: resetTrigger
-  // purchasePremiumState: setInCurrentSession(false)
+  purchasePremiumState: () => purchasePremiumState.setInCurrentSession(false),
   // setCanDisplay(false) of BuyPremiumWithoutDiscountPopupService, FreeVozizPremiumPopupService,
   // StudentSignUpPopupService, FreePremiumAfterRegPopupService
   // setCouldMakeSearchRequest(false) of AIUserAvailabilityService, LocationRealmSwitcherService
