@@ -8,7 +8,7 @@ export const bottomActionSheetHandler = valueHolder<'handlerState', BottomSheet 
   null,
 );
 
-type VerifiedProfileSheet = {isMyProfile: boolean; place: DisplayPlace};
+type VerifiedProfileSheet = {isMyProfile: boolean; place?: DisplayPlace};
 /** The same for the sheet that explains the verified badge. */
 export const verifiedProfileBottomActionSheetHandler = valueHolder<
   'handlerState',

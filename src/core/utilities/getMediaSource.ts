@@ -24,7 +24,7 @@ const SPICY = 'spicy';
 const PREVIEW_SIZE = '.33x42';
 
 /** Photos are for members only. A browser sends its own user agent and refuses another. */
-const photoHeaders = (): Record<string, string> => ({
+export const photoHeaders = (): Record<string, string> => ({
   ...(api.authHeaders.authorization ? {Authorization: api.authHeaders.authorization} : {}),
   ...(isBrowser ? {} : {'User-Agent': api.userAgent}),
 });

@@ -1,0 +1,2 @@
+export {ActivityIndicator} from './ActivityIndicator';
+export {ActivityIndicatorLottie} from './ActivityIndicatorLottie';

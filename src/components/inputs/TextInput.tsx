@@ -1,0 +1,96 @@
+import {type ComponentProps, useState} from 'react';
+import {
+  Image,
+  TextInput as PlatformInput,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+} from 'react-native';
+import {appTheme, createStyles, hitSlop, scaleSize} from '@/core/theme';
+import {isIOS} from '@/platform/device';
+import {Resources} from '@/resources';
+import {KeyboardListener} from './KeyboardListener';
+
+export type TextInputProps = ComponentProps<typeof PlatformInput> & {
+  error?: boolean;
+};
+
+/** What places the field among its neighbours; the eye has to stay inside the field. */
+const OUTER_STYLE = /^(margin|position|top|right|bottom|left|zIndex|flex|alignSelf|.*[wW]idth$)/;
+const isOuter = (name: string) => OUTER_STYLE.test(name) && !name.startsWith('border');
+
+const splitStyle = (style: TextInputProps['style']) => {
+  const entries = Object.entries(StyleSheet.flatten(style) ?? {});
+  return {
+    outer: Object.fromEntries(entries.filter(([name]) => isOuter(name))),
+    inner: Object.fromEntries(entries.filter(([name]) => !isOuter(name))) as TextStyle,
+  };
+};
+
+/**
+ * The application's text field. With `secureTextEntry`, true or false, it has an eye that hides and
+ * shows the text; the value says how it starts.
+ */
+export const TextInput = ({error = false, secureTextEntry, style, ...props}: TextInputProps) => {
+  const [isHidden, setHidden] = useState(secureTextEntry ?? false);
+  const [hasEye] = useState(secureTextEntry !== undefined);
+  const {outer, inner} = hasEye ? splitStyle(style) : {outer: undefined, inner: style};
+  const field = (
+    <PlatformInput
+      placeholderTextColor={appTheme.$newTextInputPlaceholderColor}
+      selectionColor={isIOS ? appTheme.$woodSmoke : undefined}
+      {...props}
+      allowFontScaling={false}
+      secureTextEntry={isHidden}
+      style={[styles.field, hasEye && styles.fieldWithEye, error && styles.error, inner]}
+    />
+  );
+  return (
+    <>
+      {hasEye ? (
+        <View style={[styles.container, outer]}>
+          {field}
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={isHidden ? 'Show text' : 'Hide text'}
+            hitSlop={hitSlop}
+            style={styles.eye}
+            onPress={() => setHidden(!isHidden)}
+          >
+            <Image
+              source={
+                isHidden ? Resources.images.eyeClosedIcon() : Resources.images.eyeOpenedIcon()
+              }
+              style={styles.eyeIcon}
+            />
+          </TouchableOpacity>
+        </View>
+      ) : (
+        field
+      )}
+      <KeyboardListener />
+    </>
+  );
+};
+
+const styles = createStyles({
+  container: {width: '100%'},
+  field: {
+    width: '100%',
+    height: scaleSize(50),
+    paddingHorizontal: scaleSize(16),
+    borderWidth: 1,
+    borderRadius: scaleSize(14),
+    borderColor: '$newTextInputBorderColor',
+    backgroundColor: '$inputBackgroundColor',
+    fontFamily: '$brandFontFamily',
+    fontSize: scaleSize(16),
+    lineHeight: scaleSize(24),
+    color: '$inputTextColor',
+  },
+  fieldWithEye: {paddingRight: scaleSize(48)},
+  error: {borderColor: '$primaryErrorColor'},
+  eye: {position: 'absolute', top: scaleSize(13), right: scaleSize(16)},
+  eyeIcon: {width: scaleSize(24), height: scaleSize(24)},
+});

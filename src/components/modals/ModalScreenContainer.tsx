@@ -1,0 +1,96 @@
+import {useNavigation} from '@react-navigation/native';
+import {type ReactNode, useEffect} from 'react';
+import {Image, type StyleProp, TouchableOpacity, View, type ViewStyle} from 'react-native';
+import {Directions, Gesture, GestureDetector} from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import {Blur} from '@/components/Blur';
+import {afterInteractions} from '@/core/afterInteractions';
+import {hitSlop} from '@/core/theme';
+import {triggerHapticFeedback} from '@/core/utilities/triggerHapticFeedback';
+import {isIOS} from '@/platform/device';
+import {Resources} from '@/resources';
+import {closeScreen} from './closeScreen';
+import {modalScreenStyles as styles} from './modalScreenStyles';
+import {useModalAnimation} from './useModalAnimation';
+
+type ModalScreenContainerProps = {
+  children?: ReactNode;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  isBlack?: boolean;
+  showCloseButton?: boolean;
+  /** After a swipe down, a tap outside the panel or the close button; not after the back button. */
+  onClose?: () => void;
+};
+
+/** The panel of a centred modal screen over its backdrop. */
+export const ModalScreenContainer = ({
+  children,
+  contentContainerStyle,
+  isBlack = false,
+  showCloseButton = true,
+  onClose,
+}: ModalScreenContainerProps) => {
+  const navigation = useNavigation();
+  const {backgroundAnimatedStyle, containerAnimatedStyle, animateBackground, animateContainer} =
+    useModalAnimation();
+
+  useEffect(() => {
+    afterInteractions(() => triggerHapticFeedback());
+    // Elsewhere the navigator's transition is the whole entrance.
+    if (isIOS) {
+      animateBackground();
+      animateContainer();
+    }
+  }, []);
+
+  const close = () => closeScreen(navigation, onClose);
+  const swipeDown = Gesture.Fling().direction(Directions.DOWN).runOnJS(true).onStart(close);
+
+  return (
+    <GestureDetector gesture={swipeDown}>
+      <View style={styles.screen}>
+        <Animated.View style={[styles.backdrop, isIOS && backgroundAnimatedStyle]}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={Resources.strings.close}
+            activeOpacity={1}
+            style={styles.backdrop}
+            onPress={close}
+          >
+            {isIOS ? (
+              <Blur type="dark" amount={14} style={styles.backdrop} />
+            ) : (
+              <View style={styles.androidDimming} />
+            )}
+            <View style={styles.lightening} />
+          </TouchableOpacity>
+        </Animated.View>
+        <Animated.View
+          accessibilityViewIsModal
+          style={[
+            styles.panel,
+            isBlack && styles.blackPanel,
+            contentContainerStyle,
+            isIOS && containerAnimatedStyle,
+          ]}
+        >
+          {children}
+          {showCloseButton && (
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel={Resources.strings.close}
+              hitSlop={hitSlop}
+              style={styles.closeButton}
+              onPress={close}
+            >
+              <Image
+                source={Resources.images.closeIconBlack()}
+                style={[styles.closeIcon, isBlack && styles.whiteIcon]}
+              />
+            </TouchableOpacity>
+          )}
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+};

@@ -1,0 +1,28 @@
+import {View} from 'react-native';
+import {ActivityIndicator} from '@/components/indicators';
+import {defaultModalScreenOptions} from '@/components/modals';
+import {createStyles} from '@/core/theme';
+import {WebView} from '@/platform/webView';
+
+/** Shows a page of the web in a sheet. */
+export const WebViewModalScreen = ({route}: {route: {params?: {url?: string}}}) => (
+  <View style={styles.screen}>
+    <WebView
+      url={route.params?.url ?? ''}
+      style={styles.page}
+      loadingView={
+        <View style={styles.loading}>
+          <ActivityIndicator size="large" />
+        </View>
+      }
+    />
+  </View>
+);
+
+WebViewModalScreen.options = defaultModalScreenOptions;
+
+const styles = createStyles({
+  screen: {flex: 1, backgroundColor: '$white'},
+  page: {flex: 1},
+  loading: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '$white'},
+});

@@ -1,0 +1,37 @@
+import {lazy, memo, Suspense, useEffect} from 'react';
+import {Redevu, RedevuEvents} from '@/analytics';
+import {verifiedProfileBottomActionSheetHandler} from '@/core/state';
+import {useObservable} from '@/hooks/useObservable';
+import {useLastShown} from './useLastShown';
+
+const Sheet = lazy(async () => ({default: (await import('./VerifiedSheet')).VerifiedSheet}));
+
+/** Explains the verified badge, over any screen. It is loaded when it first opens. */
+export const VerifiedProfileActionSheet = memo(() => {
+  const {handlerState$, handlerState, setHandlerState} = verifiedProfileBottomActionSheetHandler;
+  const value = useObservable(() => handlerState$, [], handlerState);
+  const shown = useLastShown(value);
+
+  useEffect(() => {
+    if (value) {
+      Redevu.trackEvent(RedevuEvents.BannerVerifiedShown, {source_from: value.place});
+    }
+  }, [value]);
+
+  const closeWith = (event: RedevuEvents) => () => {
+    setHandlerState(null);
+    Redevu.trackEvent(event, {source_from: shown?.place});
+  };
+  return (
+    shown && (
+      <Suspense>
+        <Sheet
+          isOpen={value !== null}
+          isMyProfile={shown.isMyProfile}
+          close={closeWith(RedevuEvents.BannerVerifiedClickClose)}
+          onContinue={closeWith(RedevuEvents.BannerVerifiedClickNext)}
+        />
+      </Suspense>
+    )
+  );
+});

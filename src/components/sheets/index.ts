@@ -1,0 +1,2 @@
+export {BottomActionSheet} from './BottomActionSheet';
+export {VerifiedProfileActionSheet} from './VerifiedProfileActionSheet';

@@ -1,0 +1,89 @@
+import {useEffect, useState} from 'react';
+import {Keyboard} from 'react-native';
+import {distinctUntilChanged} from 'rxjs';
+import {afterInteractions} from '@/core/afterInteractions';
+import {
+  DeviceSettingsKeys,
+  initialPersistence,
+  Persistence,
+  PersistenceScopes,
+} from '@/core/persistence';
+import {valueHolder} from '@/core/state';
+import {isAndroid} from '@/platform/device';
+import {systemKeyboard} from '@/platform/keyboard';
+import {useObservable} from './useObservable';
+
+const USUAL_HEIGHT = 346;
+const SMALLEST_HEIGHT = 100;
+
+/** The height of the last keyboard shown since the start; hiding it changes nothing. */
+const lastKeyboard = valueHolder('height', 0);
+
+let startHeight: number | null | undefined;
+/** What was stored before this run; read before the first keyboard of this run is stored. */
+const heightAtStart = () => {
+  if (startHeight === undefined) {
+    startHeight =
+      initialPersistence.read<number>(
+        PersistenceScopes.DeviceSettings,
+        DeviceSettingsKeys.KeyboardHeight,
+      ) ?? null;
+  }
+  return startHeight;
+};
+
+const remember = (height: number) => {
+  heightAtStart();
+  lastKeyboard.setHeight(height);
+  Persistence.shared(PersistenceScopes.DeviceSettings)
+    .storeAsync(DeviceSettingsKeys.KeyboardHeight, height)
+    .catch(() => {});
+};
+
+/** The keyboard's height, 0 while it is hidden. Each height shown is remembered. */
+export const useKeyboard = () => {
+  const [height, setHeight] = useState(0);
+  useEffect(
+    () =>
+      systemKeyboard.onHeightChange(shown => {
+        setHeight(shown);
+        if (shown) {
+          remember(shown);
+        }
+      }),
+    [],
+  );
+  return height;
+};
+
+/** The height that the keyboard will most likely have, for panels that take its place. */
+export const useSavedKeyboardHeight = () => {
+  const last = useObservable(
+    () => lastKeyboard.height$.pipe(distinctUntilChanged()),
+    [],
+    lastKeyboard.height,
+  );
+  const stored = heightAtStart();
+  return stored && stored < SMALLEST_HEIGHT ? USUAL_HEIGHT : last || stored || USUAL_HEIGHT;
+};
+
+/** On iOS a field keeps its focus when the member drags the keyboard away; this takes it. */
+export const useKeyboardDismisser = () => {
+  useEffect(() => {
+    if (isAndroid) {
+      return;
+    }
+    let isMounted = true;
+    let stop = () => {};
+    afterInteractions(() => {
+      if (isMounted) {
+        const subscription = Keyboard.addListener('keyboardDidHide', Keyboard.dismiss);
+        stop = () => subscription.remove();
+      }
+    });
+    return () => {
+      isMounted = false;
+      stop();
+    };
+  }, []);
+};
