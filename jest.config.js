@@ -20,7 +20,7 @@ module.exports = {
       testEnvironment: 'node',
       roots: ['<rootDir>/server'],
       transform: {'\\.m?[jt]sx?$': ['babel-jest', {presets: ['babel-preset-expo']}]},
-      transformIgnorePatterns: ['/node_modules/(?!(typebox|@fastify/type-provider-typebox)/)'],
+      transformIgnorePatterns: ['/node_modules/(?!(typebox|@fastify/type-provider-typebox|@dicebear)/)'],
     },
   ],
 };

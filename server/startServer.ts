@@ -66,7 +66,6 @@ export const startServer = async ({
   const control = createControl(current);
 
   const app: Server = fastify({bodyLimit: 64 * 1024 * 1024, forceCloseConnections: true});
-  await app.register(multipart, {limits: {fileSize: 64 * 1024 * 1024}});
   await app.register(websocket, {
     options: {handleProtocols: protocols => (protocols.has('orvel') ? 'orvel' : false)},
   });
@@ -74,6 +73,7 @@ export const startServer = async ({
     rules.watch(socket, request.url?.split('?')[0] ?? ''),
   );
   installConventions(app, log, rules);
+  await app.register(multipart, {limits: {fileSize: 64 * 1024 * 1024}});
   await app.register(async scope => {
     requireSession(scope as Server, () => world);
     for (const area of areas) {

@@ -1,5 +1,5 @@
 import {randomBytes} from 'node:crypto';
-import type {UploadedFile} from './readMultipart';
+import type {UploadedFile} from './uploadedFiles';
 
 /** Where a file belongs; the same words as in its address. */
 export const profileFolder = (memberId: string) => `users/${memberId}`;

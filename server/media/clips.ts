@@ -1,6 +1,6 @@
 import {readFile} from 'node:fs/promises';
 import {join} from 'node:path';
-import type {UploadedFile} from './readMultipart';
+import type {UploadedFile} from './uploadedFiles';
 
 export type ClipName = 'evening' | 'stories';
 

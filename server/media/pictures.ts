@@ -4,8 +4,8 @@ import type {Sitter} from './drawFigure';
 import type {Picture} from './drawPortrait';
 import type {PictureAddress} from './pictureAddress';
 import {portraitIndex} from './portraits';
-import type {UploadedFile} from './readMultipart';
 import {treatPicture} from './treatPicture';
+import type {UploadedFile} from './uploadedFiles';
 
 // The same pictures are drawn after a reset, so they outlive the world.
 const drawn = new Cache<Picture>(300);

@@ -1,8 +1,8 @@
 import {Type} from 'typebox';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {notFound} from '../errors';
-import {readMultipart, uploadedFiles} from '../media/readMultipart';
 import {chatFolder, profileFolder} from '../media/UploadedMedia';
+import {uploadedFiles} from '../media/uploadedFiles';
 import type {Area} from '../types';
 import type {WorldMember} from '../world/members';
 import {publicFiles} from '../world/records';
@@ -19,10 +19,6 @@ const fileOf = (member: WorldMember, basename: string) => {
 
 /** Photos and videos of the signed-in member, and what members send each other in chats. */
 export const photosRoutes: Area = (app, world) => {
-  app.addContentTypeParser('multipart/form-data', {parseAs: 'buffer'}, (request, body, done) =>
-    done(null, readMultipart(request, body as Buffer)),
-  );
-
   for (const [list, kind] of Object.entries(KINDS)) {
     app.get(`/users/:me/${list}/origin`, async ({me}) => ({files: me.files}));
 
@@ -32,7 +28,7 @@ export const photosRoutes: Area = (app, world) => {
 
     app.post<{Querystring: {tags?: string}}>(`/users/:me/${list}`, async request => {
       const {me, query} = request;
-      const added = uploadedFiles(request, kind).map(file => ({
+      const added = (await uploadedFiles(request, kind)).map(file => ({
         basename: world.media.add(profileFolder(me.id), file),
         mediatype: file.type,
         tags: query.tags?.split(',').filter(Boolean) ?? [],
@@ -81,14 +77,14 @@ export const photosRoutes: Area = (app, world) => {
   );
 
   app.put('/users/:me/verification/photo', async request => {
-    const [selfie] = uploadedFiles(request, 'image');
+    const [selfie] = await uploadedFiles(request, 'image');
     world.reviews.verify(request.me);
     return [world.media.add(profileFolder(request.me.id), selfie)];
   });
 
   // Here the own id comes last.
   app.post<{Params: {recipient: string}}>('/dialogs/usermedia/:recipient/:me', async request => {
-    const [file] = uploadedFiles(request, 'image', 'video');
+    const [file] = await uploadedFiles(request, 'image', 'video');
     return {basename: world.media.add(chatFolder(request.params.recipient, request.me.id), file)};
   });
 
