@@ -1,4 +1,5 @@
 import type {Subscription} from 'rxjs';
+import {EventsInbox} from '@/api/realtime/EventsInbox';
 import {ConfigSharingInitializer} from '@/services/configSharing/ConfigSharingInitializer';
 import {CredentialsSaver} from '@/services/credentials/CredentialsSaver';
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
@@ -90,7 +91,7 @@ export const memberServices: MemberStarts = {
   // UserPromoCodeApplyerService
   // FeedFiltersListenerService
   // LocationRealmSwitcherService
-  // EventsInbox: start(subscription, id)
+  EventsInbox: (subscription, id) => EventsInbox.shared().start(subscription, id),
   // ScreensTrackingService
   // UserModerationCheckerService
   // RatingCollectorService
