@@ -1,8 +1,11 @@
 import type {Subscription} from 'rxjs';
 import {EventsInbox} from '@/api/realtime/EventsInbox';
+import {NavigationAvailability} from '@/navigation/NavigationAvailability';
+import {crashReports} from '@/platform/crashReports';
 import {ConfigSharingInitializer} from '@/services/configSharing/ConfigSharingInitializer';
 import {CredentialsSaver} from '@/services/credentials/CredentialsSaver';
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
+import {StatusBarService} from '@/services/statusBar/StatusBarService';
 import {context} from '@/stores/context';
 import {ConfigLoader} from '../config/ConfigLoader';
 import {purchasePremiumState} from '../state';
@@ -36,7 +39,7 @@ export const applicationServices: Starts = {
   // AppUpdating
   CredentialsSaver: subscription => CredentialsSaver.shared().start(subscription),
   // ApplicationSession
-  // NavigationAvailability
+  NavigationAvailability: subscription => NavigationAvailability.shared().start(subscription),
   // AppsFlyerTracker
   // ResetPasswordDeepLinkHandler
   // EmailVerificationDeepLinkHandler
@@ -47,7 +50,7 @@ export const applicationServices: Starts = {
   // AdTrackingService
   ConfigSharingInitializer: subscription => ConfigSharingInitializer.shared().start(subscription),
   // LocationPermissionsService
-  // StatusBarService
+  StatusBarService: subscription => StatusBarService.start(subscription),
   // PopupProvider
   // ConsentManager
   // DemoUserController
@@ -58,6 +61,7 @@ export const applicationServices: Starts = {
 
 /** For each member who signs in, before their services. */
 export const memberFetches: MemberWork = {
+  crashReports: memberId => crashReports.setUserId(memberId),
   // UserNotifying: shared(id)
   // QuizFillingHelper: fetchQuizQuestions
   // myLikes: updateStateWithPersistence

@@ -8,6 +8,7 @@ import {hostOf} from '../config/Config';
 import {ConfigResolver} from '../config/ConfigResolver';
 import {type ConfigTree, valueByPath} from '../config/conditions';
 import {deviceUuid$} from '../deviceUuid';
+import {reportFailuresTo} from '../guard';
 import {singleton} from '../singleton';
 import {safeSubscribe} from '../streams';
 import {Datadog, type LogEntry} from './Datadog';
@@ -51,6 +52,7 @@ export class Logger {
       return;
     }
     Logger.initialized = true;
+    reportFailuresTo(this.reportFailure);
     try {
       safeSubscribe(this.circumstances$(), circumstances => {
         this.circumstances = circumstances;
@@ -66,6 +68,12 @@ export class Logger {
       console.error('Error while starting Logger', error);
     }
   }
+
+  /** What `guard` has caught. */
+  private reportFailure = (place: string, error: unknown) => {
+    console.error(place, error);
+    this.error({service: 'guard', message: place, payload: {error: String(error)}});
+  };
 
   /** Names the member and the device to the log service, now and at every change. */
   private observerUserData() {

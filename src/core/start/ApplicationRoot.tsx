@@ -1,7 +1,19 @@
 import {useEffect, useState} from 'react';
+import {StatusBar} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
-import {StartScreen} from '@/screens/start/StartScreen';
+import {Router} from '@/navigation/Router';
 import {createStyles} from '../theme';
+import {useStart} from './useStart';
+
+const Application = () => {
+  const start = useStart();
+  return (
+    <>
+      <StatusBar translucent backgroundColor="transparent" />
+      <Router {...start} />
+    </>
+  );
+};
 
 export const createApplicationRoot = (whenStoresMayBeMade: Promise<void>) => () => {
   const [isReady, setReady] = useState(false);
@@ -10,7 +22,7 @@ export const createApplicationRoot = (whenStoresMayBeMade: Promise<void>) => () 
   }, []);
   return (
     <GestureHandlerRootView style={styles.root}>
-      {isReady && <StartScreen />}
+      {isReady && <Application />}
     </GestureHandlerRootView>
   );
 };

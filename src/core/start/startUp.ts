@@ -1,11 +1,28 @@
+import {first, Subscription} from 'rxjs';
 import {api} from '@/api';
+import {handleScriptErrors} from '@/platform/scriptErrors';
+import {AuthHeadlessService} from '@/services/session/AuthHeadlessService';
+import {SessionService} from '@/services/session/SessionService';
 import {prepareContext} from '@/stores/rootContext';
 import {appConfig, staticConfig} from '../config';
+import {ConfigLoader} from '../config/ConfigLoader';
+import {exceptionsHandler} from '../crashes/exceptionsHandler';
+import {SentryLogger} from '../crashes/SentryLogger';
+import {Logger} from '../logging';
 import {initializePersistence} from '../persistence';
+import {restartOnChange} from './restartOnChange';
 
 const initializeApi = () => {
   const {productName, appVersion, currentDevice, httpEngine} = appConfig;
   api.init({productName, appVersion, currentDevice, httpEngine, host: staticConfig.config.host});
+};
+
+/** Signing in with the stored token waits for the first load: it may name another server. */
+const loadConfig = () => {
+  const loader = ConfigLoader.shared();
+  // For as long as the application runs.
+  loader.start(new Subscription());
+  loader.status.pipe(first(Boolean)).subscribe(() => AuthHeadlessService.shared().start());
 };
 
 /**
@@ -13,7 +30,19 @@ const initializeApi = () => {
  * waits for `whenStoresMayBeMade`: stores read them while they are made.
  */
 export const startUp = () => {
+  handleScriptErrors(exceptionsHandler);
   initializeApi();
   prepareContext();
-  return {whenStoresMayBeMade: initializePersistence()};
+  restartOnChange();
+  SentryLogger.shared().start();
+  // Reads the device's id, which logs and analytics wait for.
+  SessionService.shared();
+
+  const whenStoresMayBeMade = initializePersistence().then(() => {
+    Logger.shared().start();
+    // PushNotificationInitializer: start
+    // preloadModules: the deep-link manager
+    loadConfig();
+  });
+  return {whenStoresMayBeMade};
 };

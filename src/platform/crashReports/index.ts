@@ -1,0 +1,31 @@
+import {buildSettings} from '@/core/config/buildSettings';
+import {hasFirebase} from '../hasFirebase';
+import type {CrashReports} from './types';
+
+type Library = typeof import('@react-native-firebase/crashlytics');
+
+const callFirebase = async (work: (library: Library) => unknown) => {
+  try {
+    if (await hasFirebase()) {
+      await work(await import('@react-native-firebase/crashlytics'));
+    }
+  } catch {
+    // A report that fails must not make matters worse.
+  }
+};
+
+export const crashReports: CrashReports = {
+  start(options) {
+    if (buildSettings.sentryDsn) {
+      import('@sentry/react-native')
+        .then(({init}) => init({dsn: buildSettings.sentryDsn, ...options}))
+        .catch(() => {});
+    }
+  },
+  setUserId(id) {
+    callFirebase(({getCrashlytics, setUserId}) => setUserId(getCrashlytics(), id));
+  },
+  recordError(error) {
+    callFirebase(({getCrashlytics, recordError}) => recordError(getCrashlytics(), error));
+  },
+};

@@ -1,0 +1,36 @@
+import type {AppStateStatus} from 'react-native';
+import {pairwise, Subscription} from 'rxjs';
+import {applicationState$} from '@/core/applicationState';
+import {safeSubscribe} from '@/core/streams';
+import {context} from '@/stores/context';
+import {Service} from '../components/Service';
+import {reloadEvents} from './reloadEvents';
+
+const LONG_STAY = 3 * 60000;
+
+/** After a long stay in the background the member gets fresh lists. */
+export class EventsReloader extends Service {
+  private readonly subscription = new Subscription();
+  private wentAwayAt?: number;
+
+  componentDidMount() {
+    this.subscription.add(safeSubscribe(applicationState$.pipe(pairwise()), this.onChange));
+  }
+
+  componentWillUnmount() {
+    this.subscription.unsubscribe();
+  }
+
+  private onChange = ([before, now]: [AppStateStatus, AppStateStatus]) => {
+    if (before !== 'background' && now === 'background') {
+      this.wentAwayAt = Date.now();
+    }
+    if (now === 'active' && this.wentAwayAt !== undefined) {
+      const isLong = Date.now() - this.wentAwayAt >= LONG_STAY;
+      this.wentAwayAt = undefined;
+      if (isLong && context.identity.selectors.userId) {
+        reloadEvents();
+      }
+    }
+  };
+}
