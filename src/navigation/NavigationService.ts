@@ -1,12 +1,13 @@
 import isEqual from 'fast-deep-equal';
 import {BehaviorSubject, distinctUntilChanged, map} from 'rxjs';
 import {EventBus} from '@/core/flux/EventBus';
-import {type NavigationState, openRoutes, stackOf} from './stackOf';
+import {closableStack, type NavigationState, navigatorOf, openRoutes, stackOf} from './stackOf';
+
+type NavigationAction = {type: string; payload: object; target?: string};
 
 /** What the navigation container offers to code without a screen. */
 export type NavigatorRef = {
-  navigate(name: string, params?: object): void;
-  goBack(): void;
+  dispatch(action: NavigationAction): void;
   getRootState(): NavigationState | undefined;
   getCurrentRoute(): {name: string; params?: object} | undefined;
   addListener(event: 'state', listener: () => void): () => void;
@@ -14,15 +15,50 @@ export type NavigatorRef = {
 
 export type StackChange = {previousStack?: string[]; stack?: string[]};
 
+type NestedTarget = {screen?: string; params?: NestedTarget};
+
 const CHANGED = 'changed';
 const READY = 'ready';
 
 const bus = new EventBus();
 const state$ = new BehaviorSubject<NavigationState | undefined>(undefined);
 
+/** The newest call for each route that no navigator declares yet. */
+const held = new Map<string, object>();
+
+/** The newest state, also while the screens are still being told of it. */
+const currentState = () => NavigationService.navigatorRef?.getRootState() ?? state$.value;
+
+/** A nested target opens above its navigator's first screen and closes what covers it. */
+const aboveFirstScreen = (params: NestedTarget): object =>
+  params.screen
+    ? {initial: false, pop: true, ...params, params: aboveFirstScreen(params.params ?? {})}
+    : params;
+
+const open = (name: string, params: object) => {
+  const navigator = navigatorOf(NavigationService.navigatorRef?.getRootState(), name);
+  if (!navigator) {
+    return false;
+  }
+  NavigationService.navigatorRef?.dispatch({
+    type: 'NAVIGATE',
+    payload: {name, params: aboveFirstScreen(params), pop: true},
+    target: navigator.key,
+  });
+  return true;
+};
+
+const openHeld = () => {
+  for (const [name, params] of [...held]) {
+    if (held.get(name) === params && open(name, params)) {
+      held.delete(name);
+    }
+  }
+};
+
 /**
  * Lets services, popups and links navigate and see where the member is. A stack is a list of route
- * names, the root first and the focused screen last. Before the container exists calls do nothing.
+ * names, the root first and the focused screen last.
  */
 export const NavigationService = {
   navigatorRef: null as NavigatorRef | null,
@@ -42,26 +78,43 @@ export const NavigationService = {
 
   /** The container's `onStateChange`. */
   onNavigationStateChange(state: NavigationState | undefined) {
-    const previousStack = NavigationService.currentStack();
+    const previousStack = stackOf(state$.value);
     state$.next(state);
     bus.emit(CHANGED, {previousStack, stack: stackOf(state)});
+    openHeld();
   },
 
+  /**
+   * Opens a route by its name alone, or returns to it when it is open; `{screen, params}` names one
+   * inside it. A route that nobody declares yet opens as soon as somebody does.
+   */
   navigate(name: string, params: object = {}) {
-    NavigationService.navigatorRef?.navigate(name, params);
+    held.delete(name);
+    if (!open(name, params)) {
+      held.set(name, params);
+    }
   },
 
+  /** Forgets the calls that still wait for their route: they were meant for whoever has left. */
+  dropHeldCalls: () => held.clear(),
+
+  /** Closes the top route at once, so that a `navigate` right after it opens a fresh screen. */
   pop() {
-    NavigationService.navigatorRef?.goBack();
+    const target = closableStack(currentState())?.key;
+    if (target) {
+      NavigationService.navigatorRef?.dispatch({type: 'POP', payload: {count: 1}, target});
+    }
   },
 
-  currentStack: () => stackOf(state$.value),
+  goBack: () => NavigationService.pop(),
+
+  currentStack: () => stackOf(currentState()),
 
   getLastRoute: () => NavigationService.currentStack().at(-1) ?? '',
 
   /** The topmost route of that name. */
   routeInStackWithName: (name: string) =>
-    openRoutes(state$.value).findLast(route => route.name === name),
+    openRoutes(currentState()).findLast(route => route.name === name),
 
   listen(listener: (change: StackChange) => void) {
     bus.addListener(CHANGED, listener);

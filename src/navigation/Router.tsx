@@ -1,20 +1,39 @@
-import {StartScreen} from '@/screens/start/StartScreen';
+import {NavigationContainer} from '@react-navigation/native';
+import {View} from 'react-native';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {createStyles} from '@/core/theme';
 import {FunctionalAndTrackingServices} from '@/services/components/FunctionalAndTrackingServices';
 import {AppLoading} from './AppLoading';
+import {NavigationService} from './NavigationService';
+import {RootStack} from './root/RootStack';
 
-type Props = {
+type RouterProps = {
+  /** The application is still starting up. */
   isLoading: boolean;
+  /** Undefined until that is known. */
   showStudentsSplash?: boolean;
   onSplashScreenPress: () => void;
 };
 
 /** The top of the screen tree: a picture while the application starts, then its screens. */
-export const Router = ({isLoading, ...splash}: Props) =>
+export const Router = ({isLoading, ...splash}: RouterProps) =>
   isLoading ? (
     <AppLoading {...splash} />
   ) : (
-    <>
-      <StartScreen />
-      <FunctionalAndTrackingServices />
-    </>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <View style={styles.screen}>
+        <NavigationContainer
+          ref={NavigationService.setNavigator}
+          onReady={NavigationService.onNavigatorReady}
+          onStateChange={NavigationService.onNavigationStateChange}
+          documentTitle={{enabled: false}}
+        >
+          <RootStack />
+        </NavigationContainer>
+        <FunctionalAndTrackingServices />
+      </View>
+    </SafeAreaProvider>
   );
+Router.displayName = 'routing.router';
+
+const styles = createStyles({screen: {flex: 1}});

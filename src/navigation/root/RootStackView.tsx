@@ -1,0 +1,80 @@
+import {View} from 'react-native';
+import type {AuthRoutes, RegistrationQuizRoutes} from '../routes';
+import {RootRoutes} from '../routes';
+import {AuthStack} from '../signIn/AuthStack';
+import {createStackNavigator} from '../stacks/createStackNavigator';
+import {lazyScreen} from '../stacks/lazyScreen';
+import {declareScreens} from '../stacks/screens';
+
+type RootStackViewProps = {
+  loading: boolean;
+  authorizationRoutesAvailable: boolean;
+  onboardingRoutesAvailable: boolean;
+  appRoutesAvailable: boolean;
+  /** A change of it builds the navigator anew, starting there. */
+  initialRouteName?: RootRoutes;
+  authInitialRouteName: AuthRoutes;
+  onboardingInitialRouteName?: RegistrationQuizRoutes;
+};
+
+const {Navigator, Screen} = createStackNavigator();
+
+// The two groups of signed-in members stay out of the script that the start screen needs.
+const AppStack = lazyScreen(() =>
+  import('../application/AppStack').then(module => module.AppStack),
+);
+const RegistrationQuizStack = lazyScreen(() =>
+  import('../questionnaire/RegistrationQuizStack').then(module => module.RegistrationQuizStack),
+);
+
+const AuthLoadingScreen = () => <View />;
+
+const groupOptions = {headerShown: false, animation: 'none'} as const;
+const questionnaireOptions = {
+  headerShown: false,
+  gestureEnabled: false,
+  presentation: 'card',
+} as const;
+
+const modals = declareScreens(Screen, {
+  CameraRequestModal: {},
+  DailyDropRules: {},
+  WebViewModal: {},
+});
+
+export const RootStackView = ({
+  loading,
+  authorizationRoutesAvailable,
+  onboardingRoutesAvailable,
+  appRoutesAvailable,
+  initialRouteName,
+  authInitialRouteName,
+  onboardingInitialRouteName,
+}: RootStackViewProps) => (
+  <Navigator key={initialRouteName} initialRouteName={loading ? undefined : initialRouteName}>
+    {loading && (
+      <Screen name={RootRoutes.AuthLoading} component={AuthLoadingScreen} options={groupOptions} />
+    )}
+    {!loading && authorizationRoutesAvailable && (
+      <Screen
+        name={RootRoutes.Auth}
+        component={AuthStack}
+        initialParams={{initialRouteName: authInitialRouteName}}
+        options={groupOptions}
+      />
+    )}
+    {!loading && onboardingRoutesAvailable && (
+      <Screen
+        name={RootRoutes.RegistrationQuiz}
+        component={RegistrationQuizStack}
+        initialParams={{initialRouteName: onboardingInitialRouteName}}
+        options={questionnaireOptions}
+      />
+    )}
+    {!loading && appRoutesAvailable && (
+      <Screen name={RootRoutes.App} component={AppStack} options={groupOptions} />
+    )}
+    {!loading && modals}
+  </Navigator>
+);
+RootStackView.displayName = 'routing.routers.root-stack.view';

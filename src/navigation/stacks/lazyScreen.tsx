@@ -1,0 +1,56 @@
+import {type ComponentType, lazy, Suspense, useState} from 'react';
+
+export type LoadScreen<Props = object> = () => Promise<ComponentType<Props>>;
+
+const ATTEMPTS = 5;
+const FIRST_PAUSE = 500;
+
+/** A browser fetches screens over the network, which may be away for a moment. */
+const loadPatiently = async <Props,>(
+  load: LoadScreen<Props>,
+  attempt = 1,
+): Promise<ComponentType<Props>> => {
+  try {
+    return await load();
+  } catch (error) {
+    if (attempt === ATTEMPTS) {
+      throw error;
+    }
+    await new Promise(resolve => setTimeout(resolve, FIRST_PAUSE * 2 ** attempt));
+    return loadPatiently(load, attempt + 1);
+  }
+};
+
+/**
+ * A screen whose module is loaded when it first opens. Once loaded it shows without a gap, so
+ * `preload` those that open often.
+ */
+export const lazyScreen = <Props extends object>(load: LoadScreen<Props>) => {
+  let loaded: ComponentType<Props> | undefined;
+  let loading: Promise<{default: ComponentType<Props>}> | undefined;
+  const preload = () => {
+    loading ??= loadPatiently(load).then(
+      Screen => {
+        loaded = Screen;
+        return {default: Screen};
+      },
+      error => {
+        loading = undefined;
+        throw error;
+      },
+    );
+    return loading;
+  };
+  const Later = lazy(preload);
+
+  const LazyScreen = (props: Props) => {
+    // Chosen once: a change of the component would throw the screen's state away.
+    const [Screen] = useState<ComponentType<Props>>(() => loaded ?? Later);
+    return (
+      <Suspense fallback={null}>
+        <Screen {...props} />
+      </Suspense>
+    );
+  };
+  return Object.assign(LazyScreen, {preload});
+};

@@ -1,0 +1,47 @@
+import type {StackNavigationOptions, StackScreenProps} from '@react-navigation/stack';
+import type {ComponentType, ReactElement} from 'react';
+import {PlaceholderScreen} from '@/screens/placeholder/PlaceholderScreen';
+import type {createStackNavigator} from './createStackNavigator';
+import {type LoadScreen, lazyScreen} from './lazyScreen';
+
+type Route = Pick<StackScreenProps<Record<string, object | undefined>>, 'navigation' | 'route'>;
+
+export type ScreenEntry = {
+  /** `() => import('@/screens/…').then(module => module.SomeScreen)` */
+  load?: LoadScreen;
+  /** For the few that are part of the start. */
+  screen?: ComponentType;
+  options?: StackNavigationOptions | ((route: Route) => StackNavigationOptions);
+  /** Two open routes of this name are the same one when this parameter is equal. */
+  idParameter?: string;
+};
+
+/** The screens of a stack by their route, the first one first. */
+export type ScreenList<Name extends string> = Partial<Record<Name, ScreenEntry>>;
+
+type Screen = ReturnType<typeof createStackNavigator>['Screen'];
+
+const idFrom = (parameter: string) => {
+  return ({params}: {params?: object}) => {
+    const id = new Map(Object.entries(params ?? {})).get(parameter);
+    return id === undefined ? undefined : String(id);
+  };
+};
+
+const componentOf = ({load, screen = PlaceholderScreen}: ScreenEntry) =>
+  load ? lazyScreen(load) : screen;
+
+/** Made once, outside the component that shows them: the navigator reads new ones all over again. */
+export const declareScreens = <Name extends string>(
+  Screen: Screen,
+  list: ScreenList<Name>,
+): ReactElement[] =>
+  Object.entries<ScreenEntry>(list as Record<Name, ScreenEntry>).map(([name, entry]) => (
+    <Screen
+      key={name}
+      name={name}
+      component={componentOf(entry)}
+      options={entry.options}
+      getId={entry.idParameter ? idFrom(entry.idParameter) : undefined}
+    />
+  ));
