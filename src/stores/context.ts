@@ -1,6 +1,15 @@
 import type {createConfigModel} from './config/createConfigModel';
+import type {createContactsModel} from './contacts/createContactsModel';
+import type {createFeedModel} from './feed/createFeedModel';
+import type {createFiltersModel} from './filters/createFiltersModel';
 import type {createIdentityModel} from './identity/createIdentityModel';
+import type {createLikesModel} from './likes/createLikesModel';
+import type {createMessagesModel} from './messages/createMessagesModel';
+import type {createMyLikesModel} from './myLikes/createMyLikesModel';
+import type {createOrvelChatModel} from './orvelChat/createOrvelChatModel';
+import type {createProfileVisitorsModel} from './profileVisitors/createProfileVisitorsModel';
 import type {createShopModel} from './shop/createShopModel';
+import type {createStickersModel} from './stickers/createStickersModel';
 
 /**
  * Every domain model by its name. Only types are imported here, so that any store, service or
@@ -9,6 +18,15 @@ import type {createShopModel} from './shop/createShopModel';
 type Factories = {
   config: typeof createConfigModel;
   identity: typeof createIdentityModel;
+  contacts: typeof createContactsModel;
+  feed: typeof createFeedModel;
+  filters: typeof createFiltersModel;
+  likes: typeof createLikesModel;
+  messages: typeof createMessagesModel;
+  myLikes: typeof createMyLikesModel;
+  orvelChat: typeof createOrvelChatModel;
+  profileVisitors: typeof createProfileVisitorsModel;
+  stickers: typeof createStickersModel;
   shop: typeof createShopModel;
 };
 

@@ -4,12 +4,14 @@ export * from './chatMessages';
 export {formatLocation, getFlagEmoji} from './formatLocation';
 export {
   type MediaItem,
+  mediaAdapter,
   notHidden,
   notHiddenNotSpicy,
   notSpicy,
   type Thumbnail,
   thumbnailFilter,
   thumbnailNotHidden,
+  thumbnailOf,
 } from './media';
 export {
   type Partner,

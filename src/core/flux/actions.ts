@@ -13,14 +13,14 @@ export type Completion<Failure = unknown> = (error?: Failure) => void;
 type Creator = (...args: any[]) => (dispatch: Dispatch<any, any>) => unknown;
 export type Creators = Record<string, Creator>;
 
-export type PayloadOf<C extends Creator> = C extends (
-  ...args: never[]
-) => (dispatch: Dispatch<infer Payload, never>) => unknown
-  ? Payload
-  : never;
+type DispatchOf<C extends Creator> =
+  ReturnType<C> extends (dispatch: infer D) => unknown ? D : never;
+
+export type PayloadOf<C extends Creator> =
+  DispatchOf<C> extends (payload: infer Payload, ...rest: never[]) => void ? Payload : never;
 
 type FailureOf<C extends Creator> =
-  ReturnType<C> extends (dispatch: Dispatch<never, infer Failure>) => unknown ? Failure : unknown;
+  DispatchOf<C> extends (payload: never, error?: infer Failure) => void ? Failure : unknown;
 
 /** An action as callers see it: its own arguments, and a completion if they want one. */
 export type BoundAction<Args extends unknown[], Payload, Failure = unknown> = ((

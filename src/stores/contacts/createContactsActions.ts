@@ -1,0 +1,79 @@
+import {type ApiError, api, axiosErrorAdapter, LoadState, UserEventType} from '@/api';
+import type {ServerUserEvent} from '@/api/records';
+import type {Dispatch} from '@/core/flux';
+import {context} from '../context';
+import {coalesceRequests} from '../shared/coalesceRequests';
+import {fetchAllEvents, tellRead} from '../shared/eventPages';
+import {withFetchedMember} from '../shared/withFetchedMember';
+import type {ContactsLoad, NewContact} from './contactsState';
+
+type Who = {userId: string};
+
+const contactOf = (userId: string) => context.contacts.selectors.contacts[userId];
+
+export const createContactsActions = () => ({
+  /** Completes when it starts and again at the end; a load that runs already is joined. */
+  fetchContacts: () => (dispatch: Dispatch<ContactsLoad, ApiError>) => {
+    dispatch({loadState: LoadState.Pending});
+    coalesceRequests<[ContactsLoad, ApiError?]>(
+      `contacts.get.${api.userId}`,
+      answer => {
+        const before = context.contacts.selectors.contacts;
+        const loadState = LoadState.Fulfilled;
+        fetchAllEvents(UserEventType.Contact).then(({events, ids, isEmpty, error}) =>
+          answer(
+            isEmpty
+              ? {loadState}
+              : {loadState, before, loaded: {events, ids}, isPartial: Boolean(error)},
+            error,
+          ),
+        );
+      },
+      dispatch,
+    );
+  },
+
+  markAsRead:
+    ({userId}: Who) =>
+    (dispatch: Dispatch<Who>) => {
+      const contact = contactOf(userId);
+      if (contact?.['event-id']) {
+        dispatch({userId});
+        tellRead(UserEventType.Contact, {[userId]: contact});
+      }
+    },
+
+  addContact:
+    ({contact, userId}: {contact: ServerUserEvent; userId: string}) =>
+    (dispatch: Dispatch<NewContact | undefined, ApiError>) => {
+      withFetchedMember(contact, userId).then(
+        fetched => dispatch({contact: fetched, userId}),
+        error => dispatch(undefined, axiosErrorAdapter(error)),
+      );
+    },
+
+  deleteContactEvent: (userId: string) => (dispatch: Dispatch<Who>) => {
+    const id = contactOf(userId)?.['event-id'];
+    if (id) {
+      api
+        .user(api.userId)
+        .events(UserEventType.Contact)
+        .delete(id)
+        .catch(() => {});
+    }
+    dispatch({userId});
+  },
+
+  removeContactFromStore: (who: Who) => (dispatch: Dispatch<Who>) => dispatch(who),
+
+  updateContactChannelMessageId:
+    (preview: {userId?: string; channelMessageId?: string}) =>
+    (dispatch: Dispatch<{userId?: string; channelMessageId?: string}>) =>
+      dispatch(preview),
+
+  /** The last message was paid for. */
+  updateContactMessageCost: (who: Who) => (dispatch: Dispatch<Who>) => dispatch(who),
+
+  resetList: () => (dispatch: Dispatch<void>) => dispatch(),
+  reset: () => (dispatch: Dispatch<void>) => dispatch(),
+});

@@ -1,0 +1,86 @@
+import {LoadState, UserEventType} from '@/api/enumerations';
+import {realtimeEvents} from '@/api/realtime/realtimeEvents';
+import {WsEventType} from '@/api/realtime/wsEventType';
+import {defineModel, Flux, selectorsOf} from '@/core/flux';
+import {context} from '../context';
+import {otherMemberOf} from '../shared/otherMember';
+import {
+  initialContactsState,
+  unreadMessagesOf,
+  unreadOutgoingMessagesOf,
+  withChannelMessage,
+  withContact,
+  withEditedMessage,
+  withEmptiedDialog,
+  withLoadedContacts,
+  withoutContact,
+  withPaidMessage,
+  withReadContact,
+  withSeenMessages,
+} from './contactsState';
+import {createContactsActions} from './createContactsActions';
+
+/** A realtime entry that is over already. */
+const NO_TIME = '00:00:00';
+
+export const ContactsModel = defineModel({
+  name: 'contacts',
+  state: initialContactsState,
+  actions: createContactsActions,
+  on: {
+    fetchContacts: withLoadedContacts,
+    markAsRead: withReadContact,
+    addContact: withContact,
+    deleteContactEvent: withoutContact,
+    removeContactFromStore: withoutContact,
+    updateContactChannelMessageId: withChannelMessage,
+    updateContactMessageCost: withPaidMessage,
+    resetList: () => ({...initialContactsState(), loadState: LoadState.Fulfilled}),
+    reset: initialContactsState,
+  },
+  events: {
+    [WsEventType.UserEventsStaled]: (state, event) =>
+      event.type === UserEventType.Contact
+        ? withReadContact(state, {userId: event['user-id']})
+        : state,
+    [WsEventType.MessagesSeen]: withSeenMessages,
+    [WsEventType.MessagesRemoved]: withEmptiedDialog,
+  },
+  onCreated: ({store, actions}) => {
+    realtimeEvents.addListener(WsEventType.UserEventsAdded, event => {
+      if (event.type === UserEventType.Contact && event.ttl !== NO_TIME) {
+        const userId = otherMemberOf(event);
+        actions.addContact({contact: event, userId});
+        context.feed.actions.removeUserFromList({userId});
+      }
+    });
+    realtimeEvents.addListener(WsEventType.UserEventsRemoved, event => {
+      if (event.type === UserEventType.Contact) {
+        actions.deleteContactEvent(otherMemberOf(event));
+      }
+    });
+    realtimeEvents.addListener(WsEventType.MessageUpdated, event => {
+      if (!event['is-last']) {
+        return;
+      }
+      if (event.meta?.['deleted-by']) {
+        // The list has to show the message before it.
+        actions.fetchContacts();
+      } else {
+        store.setState(state => withEditedMessage(state, event));
+      }
+    });
+  },
+});
+
+/** The member's conversations. */
+export const createContactsModel = () => {
+  const {store, actions} = Flux.shared().get(ContactsModel);
+  const selectors = selectorsOf(store, {
+    unreadMessages: unreadMessagesOf,
+    unreadOutgoingMessages: unreadOutgoingMessagesOf,
+    userMediaSources: state => state.userMediaSources,
+    contacts: state => state.contacts,
+  });
+  return {store, actions, selectors};
+};

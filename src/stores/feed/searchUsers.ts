@@ -1,0 +1,103 @@
+import {Redevu, RedevuEvents} from '@/analytics';
+import {api, SearchArea} from '@/api';
+import {type Dispatch, Flux} from '@/core/flux';
+import {SearchConfig} from '@/core/state';
+import {context} from '../context';
+import {FeedError, type FeedUser, type FoundUsers} from './feedState';
+import {feedUsersAdapter} from './feedUsersAdapter';
+import {filtersToSearchQuery} from './filtersToSearchQuery';
+import {preloadUserMedia} from './preloadUserMedia';
+import {tryUpdateSearchArea} from './searchArea';
+
+export type FeedSearch = {
+  /** Starts over with the member's first results. */
+  reload: boolean;
+  isFirst?: boolean;
+  /** The most attractive members, for somebody who still waits to be let in. */
+  isDemo?: boolean;
+  isNonBinaryWithBinary?: boolean;
+};
+
+/** More members are searched for while there are still a few in front. */
+const FEW = 4;
+/** Fewer are not worth showing, unless nobody else can be found. */
+const ENOUGH = 2;
+
+/** Counts reloads: what an earlier one still brings no longer fits the filters. */
+let lastReload = 0;
+
+const ask = async (
+  {reload, isFirst = false, isDemo = false, isNonBinaryWithBinary = false}: FeedSearch,
+  searchArea: SearchArea,
+) => {
+  const {searchParams, queryFromSearchParams} = filtersToSearchQuery(
+    context.filters.selectors.filters,
+    {isFirst, reload, isNonBinaryWithBinary, searchArea},
+  );
+  context.filters.actions.saveSearchParams({...searchParams, isDemo});
+  const {orvel} = api.user(api.userId).search;
+  const {data} = await (isDemo ? orvel.attractive.demo : orvel).get(queryFromSearchParams);
+  const users = feedUsersAdapter(data, searchArea);
+  const shown = reload ? 0 : context.feed.store.getState().usersIds.length;
+  Redevu.trackEvent(RedevuEvents.SerpSearchRequestResult, {
+    users_from_api_count: data.length,
+    previous_users_in_feed_count: shown,
+    total_users_in_feed_count: shown + users.length,
+    is_demo: isDemo,
+    is_non_binary_with_binary: isNonBinaryWithBinary,
+  });
+  return users;
+};
+
+/** Searches farther and farther away until there are enough members. */
+const searchWidely = async (
+  wanted: FeedSearch,
+  isWanted: () => boolean,
+): Promise<FeedUser[] | undefined> => {
+  const found: FeedUser[] = [];
+  while (isWanted()) {
+    const {searchArea} = SearchConfig;
+    const users = await ask(wanted, searchArea);
+    found.push(...users);
+    const isLast = searchArea === SearchArea.Virtual;
+    if (users.length >= ENOUGH || (isLast && users.length === 1)) {
+      return found;
+    }
+    if (!isWanted() || wanted.isDemo || isLast || !tryUpdateSearchArea()) {
+      return undefined;
+    }
+  }
+  return undefined;
+};
+
+export const searchUsers = async (
+  wanted: FeedSearch,
+  dispatch: Dispatch<FoundUsers | undefined>,
+) => {
+  const {currIndex, usersIds} = context.feed.store.getState();
+  if (!wanted.reload && usersIds.length - 1 - currIndex >= FEW) {
+    return;
+  }
+  lastReload += wanted.reload ? 1 : 0;
+  const reload = lastReload;
+  const isSignedIn = Flux.shared().followMember();
+  const isWanted = () => isSignedIn() && reload === lastReload;
+  dispatch({isLoading: true});
+  if (wanted.reload) {
+    SearchConfig.searchArea = SearchArea.Local;
+    // The server goes on from the last member it has shown until it is told to start over.
+    await api
+      .user(api.userId)
+      .search.orvel.delete()
+      .catch(() => {});
+  }
+  const end = (outcome: FoundUsers) =>
+    dispatch(isWanted() ? {...outcome, isLoading: false} : undefined);
+  try {
+    const users = await searchWidely(wanted, isWanted);
+    end({reload: wanted.reload, users, error: users ? undefined : FeedError.NoUsers});
+    preloadUserMedia(users ?? []);
+  } catch {
+    end({error: FeedError.Unknown});
+  }
+};

@@ -1,0 +1,74 @@
+import isEqual from 'fast-deep-equal';
+import {type ApiError, api, axiosErrorAdapter, LoadState} from '@/api';
+import type {Dispatch} from '@/core/flux';
+import {context} from '../context';
+import {builtInFiltersConfig} from './builtInFiltersConfig';
+import {completeFilters} from './completeFilters';
+import type {FiltersChange, FiltersConfig, SearchFilters, SearchParams} from './filtersState';
+
+type ParamsChange = {searchParams: SearchParams};
+
+export const createFiltersActions = () => ({
+  fetchFiltersConfig: () => (dispatch: Dispatch<FiltersConfig, ApiError>) => {
+    api.users.searchFilters.config.get().then(
+      ({data}) => dispatch(data ?? {}),
+      error => dispatch(builtInFiltersConfig, axiosErrorAdapter(error)),
+    );
+  },
+
+  /** Completes when it starts and again with the answer. */
+  fetchFilters: () => (dispatch: Dispatch<FiltersChange, ApiError>) => {
+    dispatch({loadState: LoadState.Pending});
+    api
+      .user(api.userId)
+      .searchFilters.get()
+      .then(
+        ({data}) =>
+          dispatch({filters: completeFilters(data ?? {}), loadState: LoadState.Fulfilled}),
+        error => dispatch({loadState: LoadState.Rejected}, axiosErrorAdapter(error)),
+      );
+  },
+
+  fetchSearchParams: () => (dispatch: Dispatch<ParamsChange | undefined, ApiError>) => {
+    api
+      .user(api.userId)
+      .searchParams.get()
+      .then(
+        ({data}) => dispatch({searchParams: data ?? {}}),
+        error => dispatch(undefined, axiosErrorAdapter(error)),
+      );
+  },
+
+  saveFilters:
+    (filters: SearchFilters) => (dispatch: Dispatch<FiltersChange | undefined, ApiError>) => {
+      api
+        .user(api.userId)
+        .searchFilters.patch(filters)
+        .then(
+          () => dispatch({filters}),
+          error => dispatch(undefined, axiosErrorAdapter(error)),
+        );
+    },
+
+  /** Sends nothing, and completes not at all, when the server has these parameters already. */
+  saveSearchParams:
+    (searchParams: SearchParams) => (dispatch: Dispatch<ParamsChange | undefined, ApiError>) => {
+      const stored = context.filters.selectors.searchParams;
+      if (isEqual(searchParams, stored)) {
+        return;
+      }
+      const forgotten = Object.keys(stored ?? {}).map(key => [key, null]);
+      api
+        .user(api.userId)
+        .searchParams.put({...Object.fromEntries(forgotten), ...searchParams})
+        .then(
+          () => dispatch({searchParams}),
+          error => dispatch(undefined, axiosErrorAdapter(error)),
+        );
+    },
+
+  setTempFilters: (change: SearchFilters) => (dispatch: Dispatch<SearchFilters>) =>
+    dispatch(change),
+  resetTempFilters: () => (dispatch: Dispatch<void>) => dispatch(),
+  reset: () => (dispatch: Dispatch<void>) => dispatch(),
+});

@@ -1,0 +1,33 @@
+import {byValue, defineModel, Flux, selectorsOf} from '@/core/flux';
+import {createFiltersActions} from './createFiltersActions';
+import {initialFiltersState, withFilters, withTempFilters} from './filtersState';
+
+export const FiltersModel = defineModel({
+  name: 'filters',
+  state: initialFiltersState,
+  actions: createFiltersActions,
+  on: {
+    fetchFiltersConfig: (_state, filtersConfig) => ({filtersConfig}),
+    fetchFilters: withFilters,
+    fetchSearchParams: (state, change) => change ?? state,
+    saveFilters: withFilters,
+    saveSearchParams: (state, change) => change ?? state,
+    setTempFilters: withTempFilters,
+    resetTempFilters: ({filters}) => ({tempFilters: {...filters}}),
+    reset: initialFiltersState,
+  },
+});
+
+/** Whom the member looks for, and what the filter screens offer. */
+export const createFiltersModel = () => {
+  const {store, actions} = Flux.shared().get(FiltersModel);
+  const selectors = selectorsOf(store, {
+    filters: byValue(state => state.filters),
+    locationFilter: state => state.filters.virtualLocation,
+    loadState: state => state.loadState,
+    tempFilters: byValue(state => state.tempFilters),
+    filtersConfig: byValue(state => state.filtersConfig),
+    searchParams: byValue(state => state.searchParams),
+  });
+  return {store, actions, selectors};
+};

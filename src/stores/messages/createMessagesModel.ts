@@ -1,0 +1,79 @@
+import {distinctUntilChanged, map} from 'rxjs';
+import {WsEventType} from '@/api/realtime/wsEventType';
+import {byValue, defineModel, Flux, selectorsOf} from '@/core/flux';
+import {createMessagesActions} from './createMessagesActions';
+import {
+  initialMessagesState,
+  withBoughtMessage,
+  withCardGame,
+  withChange,
+  withoutMessage,
+  withoutMessages,
+  withReadMessage,
+  withReadMessages,
+  withSafeMode,
+} from './messagesState';
+import {withRemoved, withSafeModeEvent, withSeen, withUpdated} from './receiving';
+
+export const MessagesModel = defineModel({
+  name: 'messages',
+  state: initialMessagesState,
+  actions: createMessagesActions,
+  on: {
+    sendMessage: withChange,
+    sendMedia: withChange,
+    resendMessage: withChange,
+    fetchMessages: withChange,
+    reloadMessages: withChange,
+    editMessage: withChange,
+    deleteMessage: withChange,
+    deleteAllMessages: (state, who) => (who ? withoutMessages(state, who) : state),
+    buyMessage: withBoughtMessage,
+    markAsRead: withReadMessage,
+    readAllIncomingUnreadMessages: (state, {userId}) =>
+      withReadMessages(state, userId, ({outgoing}) => !outgoing),
+    removeMessage: withoutMessage,
+    getSafeModeState: withSafeMode,
+    disableSafeMode: withSafeMode,
+    getCardGameState: withCardGame,
+    resetError: () => ({error: undefined}),
+    reset: initialMessagesState,
+  },
+  events: {
+    [WsEventType.MessagesSeen]: withSeen,
+    [WsEventType.MessageUpdated]: withUpdated,
+    [WsEventType.MessagesRemoved]: withRemoved,
+    [WsEventType.SafeModeUpdated]: withSafeModeEvent,
+  },
+});
+
+/** The messages of the member's chats. */
+export const createMessagesModel = () => {
+  const {store, actions} = Flux.shared().get(MessagesModel);
+  const conversationWith = (userId: string) => store.getState().users[userId];
+  const selectors = selectorsOf(store, {
+    error: byValue(state => state.error),
+    errorsByMessageTag: byValue(state => state.errorsByMessageTag),
+    uploadProgress: byValue(state => state.uploadProgress),
+  });
+  return {
+    store,
+    actions,
+    selectors: Object.assign(selectors, {
+      /** One chat; a new record at each change of it, and only then. */
+      getConversation: conversationWith,
+      getConversation$: (userId: string) =>
+        store.rxState().pipe(
+          map(({users}) => users[userId]),
+          distinctUntilChanged(),
+        ),
+      /** Until it is known, safe mode counts as on here and as off in the stream. */
+      getSafeModeEnabled: (userId: string) => conversationWith(userId)?.safeModeEnabled ?? true,
+      getSafeModeEnabled$: (userId: string) =>
+        store.rxState().pipe(
+          map(({users}) => users[userId]?.safeModeEnabled ?? false),
+          distinctUntilChanged(),
+        ),
+    }),
+  };
+};

@@ -1,0 +1,287 @@
+import {MessageDeliveryStatus, MessagesError} from '@/api/adapters';
+import {ApiMessageDeliveryStatus} from '@/api/enumerations';
+import type {OutgoingMessage} from '@/api/namespaces/dialogs';
+import type {ServerGameState} from '@/api/records';
+import {ChatMessages} from './ChatMessages';
+import type {ChatMessage} from './chatMessage';
+
+export type Conversation = {
+  /** By tag. */
+  messages: ChatMessages;
+  /** Tags, newest first. */
+  messagesIds: readonly string[];
+  /** A page is on its way. */
+  isLoading?: boolean;
+  /** The server has no older ones. */
+  allMessagesLoaded?: boolean;
+  /** Absent until it is known. */
+  safeModeEnabled?: boolean;
+  cardGameState?: ServerGameState;
+};
+
+/** Why a message has not gone out, and what is needed to try again. */
+export type SendError = {
+  errorType: MessagesError;
+  messageBody?: OutgoingMessage;
+  mediaFormData?: FormData;
+};
+
+export type MessagesState = {
+  /** By the other member's id. */
+  users: Record<string, Conversation>;
+  uploadProgress: Record<string, {loaded: number; total: number}>;
+  errorsByMessageTag: Record<string, SendError>;
+  /** The last failure. */
+  error?: MessagesError;
+};
+
+export const initialMessagesState = (): MessagesState => ({
+  users: {},
+  uploadProgress: {},
+  errorsByMessageTag: {},
+  error: undefined,
+});
+
+/** What the server sends at once; also what stays of a chat that nobody looks at. */
+export const MESSAGES_PAGE = 30;
+
+const emptyConversation: Conversation = {messages: ChatMessages.none, messagesIds: []};
+
+const withConversation = (
+  state: MessagesState,
+  userId: string,
+  change: (conversation: Conversation) => Partial<Conversation>,
+): Pick<MessagesState, 'users'> => {
+  const conversation = state.users[userId] ?? emptyConversation;
+  return {users: {...state.users, [userId]: {...conversation, ...change(conversation)}}};
+};
+
+const without = (ids: readonly string[], tag: string) => {
+  const index = ids.indexOf(tag);
+  return index < 0 ? ids : ids.slice(0, index).concat(ids.slice(index + 1));
+};
+
+/** The list is sorted, so a message's place is found without looking at all others. */
+const withPlaced = (ids: readonly string[], messages: ChatMessages, tag: string) => {
+  const timeOf = (id: string | undefined) => messages.get(id ?? '')?.timestamp ?? 0;
+  const time = timeOf(tag);
+  let place = 0;
+  let end = ids.length;
+  while (place < end) {
+    const middle = (place + end) >> 1;
+    if (timeOf(ids[middle]) >= time) {
+      place = middle + 1;
+    } else {
+      end = middle;
+    }
+  }
+  return ids.slice(0, place).concat(tag, place ? ids.slice(place) : ids);
+};
+
+/** Each message takes the place of the one with its tag. */
+export const withMessages = (
+  {messages: former, messagesIds}: Conversation,
+  added: readonly ChatMessage[],
+): Pick<Conversation, 'messages' | 'messagesIds'> => {
+  const messages = former.with(added);
+  let ids = messagesIds;
+  for (const {tag} of added) {
+    const known = former.get(tag);
+    if (known?.timestamp !== messages.get(tag)?.timestamp) {
+      ids = withPlaced(known ? without(ids, tag) : ids, messages, tag);
+    }
+  }
+  return {messages, messagesIds: ids};
+};
+
+/** What a step of sending, loading or changing messages brings. */
+export type MessagesChange = {
+  userId?: string;
+  messages?: ChatMessage[];
+  isLoading?: boolean;
+  allMessagesLoaded?: boolean;
+  failure?: {error: MessagesError; tag?: string} & Omit<SendError, 'errorType'>;
+  /** The message that is being sent again. */
+  retriedTag?: string;
+  progress?: {tag: string; loaded: number; total: number};
+};
+
+const withoutKey = <Value>(map: Record<string, Value>, key: string) => {
+  const {[key]: _removed, ...rest} = map;
+  return rest;
+};
+
+/** A message that did not go out says so, unless the server has it after all. */
+const withStatus = (
+  state: MessagesState,
+  userId: string | undefined,
+  tag: string | undefined,
+  statuses: Pick<ChatMessage, 'status' | 'deliveryStatus'>,
+) => {
+  const message = userId && tag ? state.users[userId]?.messages.get(tag) : undefined;
+  return userId && message?.isLocal
+    ? withConversation(state, userId, conversation =>
+        withMessages(conversation, [{...message, ...statuses}]),
+      )
+    : {};
+};
+
+const NOT_DELIVERED: MessagesError[] = [
+  MessagesError.SendMessageFailed,
+  MessagesError.UploadFailed,
+];
+
+const withFailure = (
+  state: MessagesState,
+  {userId, failure}: MessagesChange,
+): Partial<MessagesState> => {
+  if (!failure) {
+    return {};
+  }
+  const {error, tag, messageBody, mediaFormData} = failure;
+  return {
+    error,
+    ...(tag && {
+      errorsByMessageTag: {
+        ...state.errorsByMessageTag,
+        [tag]: {errorType: error, messageBody, mediaFormData},
+      },
+    }),
+    ...(NOT_DELIVERED.includes(error) &&
+      withStatus(state, userId, tag, {
+        status: ApiMessageDeliveryStatus.Failed,
+        deliveryStatus: MessageDeliveryStatus.Failed,
+      })),
+  };
+};
+
+export const withChange = (
+  state: MessagesState,
+  change: MessagesChange | undefined,
+): Partial<MessagesState> => {
+  if (!change) {
+    return state;
+  }
+  const {userId, messages, isLoading, allMessagesLoaded, retriedTag, progress} = change;
+  const next = {...state, ...withFailure(state, change)};
+  if (retriedTag) {
+    return {
+      ...next,
+      errorsByMessageTag: withoutKey(next.errorsByMessageTag, retriedTag),
+      ...withStatus(next, userId, retriedTag, {
+        status: ApiMessageDeliveryStatus.Unknown,
+        deliveryStatus: MessageDeliveryStatus.Sent,
+      }),
+    };
+  }
+  if (progress) {
+    const {tag, ...bytes} = progress;
+    return {...next, uploadProgress: {...next.uploadProgress, [tag]: bytes}};
+  }
+  if (!userId || (!messages && isLoading === undefined && allMessagesLoaded === undefined)) {
+    return next;
+  }
+  return {
+    ...next,
+    ...withConversation(next, userId, conversation => ({
+      ...(messages && withMessages(conversation, messages)),
+      ...(isLoading !== undefined && {isLoading}),
+      ...(allMessagesLoaded !== undefined && {allMessagesLoaded}),
+    })),
+  };
+};
+
+type Which = {userId: string; tag: string};
+
+/** Changes a message that is known. */
+export const withChangedMessage = (
+  state: MessagesState,
+  {userId, tag}: Which,
+  change: (message: ChatMessage) => Partial<ChatMessage>,
+): Partial<MessagesState> => {
+  const message = state.users[userId]?.messages.get(tag);
+  return message
+    ? withConversation(state, userId, conversation =>
+        withMessages(conversation, [{...message, ...change(message)}]),
+      )
+    : state;
+};
+
+const READ = {read: true, deliveryStatus: MessageDeliveryStatus.Seen};
+
+export const withReadMessage = (state: MessagesState, which: Which) =>
+  withChangedMessage(state, which, () => READ);
+
+/** Marks the listed messages as read: all of them, or those that came in. */
+export const withReadMessages = (
+  state: MessagesState,
+  userId: string,
+  isMeant: (message: ChatMessage) => boolean = () => true,
+): Partial<MessagesState> => {
+  const unread = unreadIn(state.users[userId], isMeant);
+  return unread.length > 0
+    ? withConversation(state, userId, conversation =>
+        withMessages(
+          conversation,
+          unread.map(message => ({...message, ...READ})),
+        ),
+      )
+    : state;
+};
+
+export const unreadIn = (
+  conversation: Conversation | undefined,
+  isMeant: (message: ChatMessage) => boolean,
+): ChatMessage[] => {
+  const unread: ChatMessage[] = [];
+  for (const tag of conversation?.messagesIds ?? []) {
+    const message = conversation?.messages.get(tag);
+    const isRead = message?.read && message.deliveryStatus === READ.deliveryStatus;
+    if (message && !isRead && isMeant(message)) {
+      unread.push(message);
+    }
+  }
+  return unread;
+};
+
+export const withoutMessages = (state: MessagesState, {userId}: {userId: string}) =>
+  withConversation(state, userId, () => emptyConversation);
+
+export const withoutMessage = (
+  state: MessagesState,
+  {userId, tag}: Which,
+): Partial<MessagesState> =>
+  state.users[userId]
+    ? {
+        errorsByMessageTag: withoutKey(state.errorsByMessageTag, tag),
+        ...withConversation(state, userId, ({messages, messagesIds}) => ({
+          messages: messages.without(tag),
+          messagesIds: without(messagesIds, tag),
+        })),
+      }
+    : state;
+
+export const withBoughtMessage = (state: MessagesState, which: Which | undefined) =>
+  which
+    ? withChangedMessage(state, which, ({meta}) => ({
+        meta: {...meta, tariffication: {...meta.tariffication, paid: true, cost: null}},
+      }))
+    : state;
+
+export const withSafeMode = (
+  state: MessagesState,
+  safeMode: {userId: string; enabled: boolean} | undefined,
+) =>
+  safeMode
+    ? withConversation(state, safeMode.userId, () => ({safeModeEnabled: safeMode.enabled}))
+    : state;
+
+export const withCardGame = (
+  state: MessagesState,
+  game: {userId: string; cardGameState: ServerGameState} | undefined,
+) =>
+  game
+    ? withConversation(state, game.userId, ({cardGameState}) => ({
+        cardGameState: {...cardGameState, ...game.cardGameState},
+      }))
+    : state;

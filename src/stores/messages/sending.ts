@@ -1,0 +1,262 @@
+import {type ApiError, api} from '@/api';
+import {MessageDeliveryStatus, MessagesError, MessageType, schemas, texts} from '@/api/adapters';
+import {ApiMessageDeliveryStatus} from '@/api/enumerations';
+import type {OutgoingMessage} from '@/api/namespaces/dialogs';
+import {type Dispatch, Flux} from '@/core/flux';
+import {checkIfTextContainsStopPhrase} from '@/core/utilities/stopWords';
+import {context} from '../context';
+import type {ChatMessage, MessageMeta} from './chatMessage';
+import type {MessagesChange} from './messagesState';
+import {getServerDate, guid} from './serverDate';
+import {stopPhrases} from './stopPhrases';
+
+type Change = Dispatch<MessagesChange | undefined, ApiError>;
+
+export type MessageToSend = {
+  userId: string;
+  message: {
+    type: MessageType;
+    /** The text, a sticker's id or a GIF's address. */
+    content: string;
+    /** Posted as the text of a sticker or GIF. */
+    placeholderText?: string;
+    meta?: MessageMeta;
+  };
+  safeModeEnabled?: boolean;
+};
+
+export type MediaToSend = {
+  userId: string;
+  message: {
+    type: typeof MessageType.Photo | typeof MessageType.Video;
+    content: {uri: string; name?: string; type?: string};
+    meta: MessageMeta;
+    _preview?: string;
+  };
+  safeModeEnabled?: boolean;
+};
+
+/** What the later steps of one send need to know. */
+type Sending = {
+  userId: string;
+  type: MessageType;
+  content: string;
+  meta?: MessageMeta;
+  safeModeEnabled?: boolean;
+  dispatch: Change;
+  /** The member who sends is still signed in. */
+  isWanted: () => boolean;
+};
+
+const fail = (
+  {userId, dispatch}: Sending,
+  error: MessagesError,
+  tag: string,
+  rest: {messageBody?: OutgoingMessage; mediaFormData?: FormData},
+) => dispatch({userId, failure: {error, tag, ...rest}});
+
+const post = async (sending: Sending, body: OutgoingMessage) => {
+  const {userId, meta, isWanted} = sending;
+  if (!isWanted()) {
+    return;
+  }
+  try {
+    await api.dialogs.messages(api.userId, userId).post(body);
+  } catch {
+    fail(sending, MessagesError.SendMessageFailed, body.tag, {messageBody: body});
+    return;
+  }
+  if (meta?.isFlashMessage && isWanted()) {
+    context.feed.actions.removeUserFromList({userId});
+    context.likes.actions.removeLikeFromStore(userId);
+  }
+};
+
+/** Asks the server what an uploaded photo shows, and posts it if that may be sent. */
+const recogniseAndPost = async (sending: Sending, basename: string, body: OutgoingMessage) => {
+  const {userId, meta, safeModeEnabled, isWanted} = sending;
+  if (!isWanted()) {
+    return;
+  }
+  const holdBack = (error: MessagesError) => fail(sending, error, body.tag, {messageBody: body});
+  try {
+    const {data} = await api.media(api.userId).recognitions.get({
+      basePath: `/dialogs/usermedia/${userId}/${api.userId}`,
+      baseName: basename,
+      mediaType: 'photo',
+      types: [
+        ...(safeModeEnabled ? ['adult' as const] : []),
+        ...(meta?.isSelfie ? ['gender' as const] : []),
+      ],
+    });
+    if (safeModeEnabled && data.adult) {
+      return holdBack(MessagesError.ExplicitContent);
+    }
+    if (meta?.isSelfie && !data.hasFace) {
+      return holdBack(MessagesError.NoFace);
+    }
+  } catch {
+    return holdBack(MessagesError.SendMessageFailed);
+  }
+  return post(sending, body);
+};
+
+const postText = (sending: Sending, body: OutgoingMessage) => {
+  const {safeModeEnabled, content} = sending;
+  if (safeModeEnabled && checkIfTextContainsStopPhrase(content, stopPhrases())) {
+    return fail(sending, MessagesError.ExplicitContent, body.tag, {messageBody: body});
+  }
+  return post(sending, body);
+};
+
+const postMedium = (sending: Sending, basename: string, body: OutgoingMessage) => {
+  const isChecked = sending.safeModeEnabled || sending.meta?.isSelfie;
+  return sending.type === MessageType.Photo && isChecked
+    ? recogniseAndPost(sending, basename, body)
+    : post(sending, body);
+};
+
+const optimistic = (
+  {userId, type, content, meta}: Sending,
+  id: number,
+  body: Pick<OutgoingMessage, 'tag' | 'text' | 'reference'>,
+): ChatMessage => ({
+  id,
+  tag: body.tag,
+  type,
+  content,
+  sender: api.userId,
+  recipient: userId,
+  timestamp: id,
+  read: false,
+  status: ApiMessageDeliveryStatus.Unknown,
+  isBlurred: false,
+  needPay: false,
+  outgoing: true,
+  placeholder: body.text,
+  meta: {...(body.reference && {reference: body.reference}), ...meta},
+  deliveryStatus: MessageDeliveryStatus.Sent,
+  isLocal: true,
+});
+
+const referenceOf = (type: MessageType, content: string) =>
+  schemas[type] ? {reference: schemas[type] + content} : {};
+
+export const sendText = async (
+  {userId, message, safeModeEnabled}: MessageToSend,
+  dispatch: Change,
+) => {
+  const {type, content, placeholderText, meta} = message;
+  const isWanted = Flux.shared().followMember();
+  const id = guid(await getServerDate());
+  if (!isWanted()) {
+    return;
+  }
+  const sending = {userId, type, content, meta, safeModeEnabled, dispatch, isWanted};
+  const body: OutgoingMessage = {
+    tag: `${api.userId}_${id}`,
+    instant: 1,
+    text: placeholderText ?? (texts[type] || content),
+    ...referenceOf(type, content),
+    ...(meta && {meta: {...meta}}),
+  };
+  dispatch({userId, messages: [optimistic(sending, id, body)]});
+  await postText(sending, body);
+};
+
+/** Uploads a file and posts the message that shows it. */
+const upload = async (sending: Sending, tag: string, form: FormData) => {
+  const {userId, type, meta, dispatch, isWanted} = sending;
+  let basename: string | undefined;
+  try {
+    const {data} = await api.dialogs
+      .usermedia(api.userId, userId)
+      .post(form, ({loaded, total = 1}) => dispatch({progress: {tag, loaded, total}}));
+    basename = Array.isArray(data) ? data[0] : data?.basename;
+  } catch {
+    // Told below, like an answer without a file.
+  }
+  if (!isWanted()) {
+    return;
+  }
+  if (!basename) {
+    return fail(sending, MessagesError.UploadFailed, tag, {mediaFormData: form});
+  }
+  return postMedium(sending, basename, {
+    tag,
+    instant: 1,
+    text: '',
+    ...referenceOf(type, basename),
+    meta: {...meta},
+  });
+};
+
+const formWith = ({uri, name, type}: MediaToSend['message']['content'], kind: MessageType) => {
+  const fileName = uri.slice(uri.lastIndexOf('/') + 1) || kind;
+  const extension = fileName.slice(fileName.lastIndexOf('.') + 1).toLowerCase();
+  const partName = name ?? fileName;
+  const fileType = type ?? `${kind === MessageType.Video ? 'video' : 'image'}/${extension}`;
+  const form = new FormData();
+  form.append(partName, {name: partName, uri, type: fileType} as unknown as Blob);
+  return form;
+};
+
+export const sendMedia = async (
+  {userId, message, safeModeEnabled}: MediaToSend,
+  dispatch: Change,
+) => {
+  const {type, content: file, meta, _preview} = message;
+  if (!file.uri) {
+    return;
+  }
+  const isWanted = Flux.shared().followMember();
+  const id = guid(await getServerDate());
+  if (!isWanted()) {
+    return;
+  }
+  const sending = {userId, type, content: '', meta, safeModeEnabled, dispatch, isWanted};
+  const tag = `${api.userId}_${id}`;
+  const shown = optimistic(sending, id, {tag, text: `Sent you a ${type}.`});
+  dispatch({userId, messages: [{...shown, _source: file.uri, _preview}]});
+  await upload(sending, tag, formWith(file, type));
+};
+
+type Again = {userId: string; message: ChatMessage; safeModeEnabled?: boolean};
+
+const postAgain = (sending: Sending, body: OutgoingMessage) => {
+  if (sending.type !== MessageType.Photo) {
+    return sending.type === MessageType.Video ? post(sending, body) : postText(sending, body);
+  }
+  return postMedium(sending, body.reference?.replace(schemas.photo, '') ?? '', body);
+};
+
+/** An unpaid message goes out as it was, without what the server noted about its price. */
+const bodyOfUnpaid = ({tag, type, content, meta}: ChatMessage): OutgoingMessage => {
+  const {tariffication: _price, reference: _reference, ...own} = meta;
+  return {
+    tag,
+    instant: 1,
+    text: texts[type] || content,
+    ...referenceOf(type, content),
+    meta: own,
+  };
+};
+
+/** Does what the failure of the message left undone; without a failure, nothing. */
+export const resend = async ({userId, message, safeModeEnabled}: Again, dispatch: Change) => {
+  const {tag, type, content, meta} = message;
+  const {errorType, messageBody, mediaFormData} =
+    context.messages.selectors.errorsByMessageTag[tag] ?? {};
+  const isWanted = Flux.shared().followMember();
+  const sending = {userId, type, content, meta, safeModeEnabled, dispatch, isWanted};
+  if (errorType === MessagesError.UploadFailed && mediaFormData) {
+    dispatch({userId, retriedTag: tag});
+    await upload(sending, tag, mediaFormData);
+  } else if (errorType === MessagesError.PaymentRequired) {
+    dispatch({userId, retriedTag: tag});
+    await postAgain(sending, bodyOfUnpaid(message));
+  } else if (errorType !== MessagesError.NoFace && messageBody) {
+    dispatch({userId, retriedTag: tag});
+    await postAgain(sending, messageBody);
+  }
+};

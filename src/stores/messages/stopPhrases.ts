@@ -1,0 +1,2 @@
+/** What safe mode holds back. */
+export const stopPhrases = (): string[] => [];

@@ -1,0 +1,73 @@
+import {byValue, defineModel, Flux, selectorsOf} from '@/core/flux';
+import {
+  initialPersistence,
+  Persistence,
+  PersistenceKeys,
+  PersistenceScopes,
+} from '@/core/persistence';
+import {getUserId} from '../identity/getUserId';
+import {createMyLikesActions} from './createMyLikesActions';
+import {
+  initialMyLikesState,
+  type MyLikesState,
+  withHiddenUser,
+  withLikeOutcome,
+} from './myLikesState';
+
+/** The device keeps the state of one member: of whoever changed it last. */
+const storedState = () =>
+  initialPersistence.read<Record<string, Partial<MyLikesState>>>(
+    PersistenceScopes.MyLikes,
+    PersistenceKeys.MyLikesState,
+  )?.[getUserId()];
+
+const storeOnDevice = (state: MyLikesState) =>
+  Persistence.shared(PersistenceScopes.MyLikes)
+    .storeAsync(PersistenceKeys.MyLikesState, {[getUserId()]: state})
+    .catch(() => {});
+
+export const MyLikesModel = defineModel({
+  name: 'myLikes',
+  state: initialMyLikesState,
+  actions: createMyLikesActions,
+  on: {
+    likeUser: withLikeOutcome,
+    checkIfUserLiked: withLikeOutcome,
+    addLikedUser: withLikeOutcome,
+    hideUser: withHiddenUser,
+    fetchMyLikes: (state, list) => list ?? state,
+    fetchDelayedLikes: (_state, delayedLikes) => ({delayedLikes}),
+    addLikeAfterPurchase: ({likesAfterPurchase}) => ({likesAfterPurchase: likesAfterPurchase + 1}),
+    resetErrorReason: () => ({errorReason: undefined}),
+    updateStateWithPersistence: state => storedState() ?? state,
+    reset: initialMyLikesState,
+  },
+  onCreated: ({store, actions}) => {
+    const save = () => storeOnDevice(store.getState());
+    for (const {handlers} of [
+      actions.likeUser,
+      actions.checkIfUserLiked,
+      actions.addLikedUser,
+      actions.hideUser,
+      actions.fetchMyLikes,
+      actions.fetchDelayedLikes,
+      actions.addLikeAfterPurchase,
+      actions.resetErrorReason,
+    ]) {
+      handlers.push(save);
+    }
+  },
+});
+
+/** Whom the member has liked and hidden. */
+export const createMyLikesModel = () => {
+  const {store, actions} = Flux.shared().get(MyLikesModel);
+  const selectors = selectorsOf(store, {
+    myLikes: byValue(state => state.myLikes),
+    myLikesIds: state => state.myLikesIds,
+    delayedLikes: byValue(state => state.delayedLikes),
+    likesAfterPurchase: state => state.likesAfterPurchase,
+    errorReason: state => state.errorReason,
+  });
+  return {store, actions, selectors};
+};

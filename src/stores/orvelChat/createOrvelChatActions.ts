@@ -1,0 +1,46 @@
+import {type ApiError, api, axiosErrorAdapter, LoadState} from '@/api';
+import type {Dispatch} from '@/core/flux';
+import type {ChannelMessage, Vote} from './orvelChatState';
+
+type Loaded = {messages?: ChannelMessage[]; loadState: LoadState; reload?: boolean};
+
+export const createOrvelChatActions = () => ({
+  fetchOperatorId: () => (dispatch: Dispatch<{operatorId: string} | undefined, ApiError>) => {
+    api.channel.config.orvel.get().then(
+      ({data}) => {
+        const id = data?.channelOperatorId;
+        dispatch(id ? {operatorId: String(id)} : undefined);
+      },
+      error => dispatch(undefined, axiosErrorAdapter(error)),
+    );
+  },
+
+  /** Completes when it starts and again with the answer. */
+  fetchMessages:
+    ({ids, reload = false}: {ids: string[]; reload?: boolean}) =>
+    (dispatch: Dispatch<Loaded>) => {
+      dispatch({loadState: LoadState.Pending});
+      api.dialogs.orvel.channel.list.get({ids}).then(
+        ({data}) => dispatch({messages: data?.messages, loadState: LoadState.Fulfilled, reload}),
+        () => dispatch({loadState: LoadState.Rejected}),
+      );
+    },
+
+  /** The server hears which arrow was tapped, also when that takes a vote back. */
+  updateMessageRating: (vote: Vote) => (dispatch: Dispatch<Vote>) => {
+    dispatch(vote);
+    api.dialogs.orvel.channel.rating.put(vote.messageId, vote.action).catch(() => {});
+  },
+
+  updateMessageViews:
+    ({messageId}: {messageId: string}) =>
+    (dispatch: Dispatch<{messageId: string} | undefined>) => {
+      api.dialogs.orvel.channel.view.post(messageId).then(
+        () => dispatch({messageId}),
+        () => dispatch(undefined),
+      );
+    },
+
+  resetMessages: () => (dispatch: Dispatch<void>) => dispatch(),
+  reset: () => (dispatch: Dispatch<void>) => dispatch(),
+});

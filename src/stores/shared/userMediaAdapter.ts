@@ -1,0 +1,65 @@
+import {type MediaItem, notHidden, notSpicy, thumbnailFilter} from '@/api/adapters';
+import {profileImageSize} from '@/core/theme';
+import {getMediaSource, type MediaSource} from '@/core/utilities/getMediaSource';
+import {PhotoTransformation} from '@/core/utilities/photoTransformations';
+import {isAndroid} from '@/platform/device';
+import {context} from '../context';
+
+/** What screens show of one member's photos. */
+export type UserMediaSources = {
+  thumbnailMedia: MediaSource | null;
+  hiddenMedia: MediaSource[];
+  restMedia: MediaSource[];
+};
+
+/** By member id. */
+export type MediaSourcesOfUsers = Record<string, UserMediaSources>;
+
+type WithMedia = {userId: string; media?: readonly MediaItem[]};
+
+const areSpicyPhotosShown = () => {
+  const {spicyPhotosEnabledAndroid, spicyPhotosEnabledIOS} = context.config.store.getState();
+  return (isAndroid ? spicyPhotosEnabledAndroid : spicyPhotosEnabledIOS) ?? true;
+};
+
+export const userMediaAdapter = ({userId, media = []}: WithMedia): UserMediaSources => {
+  const isSpicyShown = areSpicyPhotosShown();
+  const hiddenMedia: MediaSource[] = [];
+  const restMedia: MediaSource[] = [];
+  let thumbnail: MediaSource | undefined;
+  for (const item of media) {
+    const source = getMediaSource({
+      userId,
+      basename: item.basename,
+      tags: item.tags,
+      size: profileImageSize,
+      transformation: PhotoTransformation.DetectFace,
+    });
+    if (!notHidden(item)) {
+      hiddenMedia.push(source);
+    } else if (thumbnailFilter(item)) {
+      // Of several the last one counts.
+      thumbnail = source;
+    } else if (notSpicy(item) || isSpicyShown) {
+      restMedia.push(source);
+    }
+  }
+  return {
+    thumbnailMedia: thumbnail ?? restMedia.find(notSpicy) ?? null,
+    hiddenMedia,
+    restMedia,
+  };
+};
+
+type WithDetails = {'user-details'?: WithMedia};
+
+/** For the entries of a list whose member is known. */
+export const mediaSourcesOf = (events: Record<string, WithDetails>): MediaSourcesOfUsers => {
+  const sources: MediaSourcesOfUsers = {};
+  for (const [id, {'user-details': details}] of Object.entries(events)) {
+    if (details) {
+      sources[id] = userMediaAdapter(details);
+    }
+  }
+  return sources;
+};
