@@ -1,0 +1,57 @@
+// Draws the application's pictures, animations and videos from assets/sources into
+// src/resources/assets. `node assets/build.mjs [part of a name]` draws only what has it in its name.
+import {mkdir, readFile, writeFile} from 'node:fs/promises';
+import {dirname} from 'node:path';
+import {Resvg} from '@resvg/resvg-js';
+import sharp from 'sharp';
+import {pictures} from './sources/pictures/index.mjs';
+
+const wanted = process.argv[2] ?? '';
+const target = name => new URL(`../src/resources/assets/${name}`, import.meta.url);
+const densities = [
+  {suffix: '', scale: 1},
+  {suffix: '@3x', scale: 3},
+];
+
+/** Flat shapes stay smallest and sharp without loss; soft gradients do not. */
+async function encode(png, extension) {
+  const image = sharp(png);
+  if (extension === 'png') {
+    return image.png({compressionLevel: 9, effort: 10}).toBuffer();
+  }
+  const exact = await image.webp({lossless: true, effort: 5}).toBuffer();
+  if (exact.length < 12_000) {
+    return exact;
+  }
+  const close = await image.webp({quality: 88, alphaQuality: 90, effort: 5, smartSubsample: true}).toBuffer();
+  return close.length < exact.length * 0.75 ? close : exact;
+}
+
+async function draw(file, picture) {
+  const [, name, extension] = file.match(/^(.*)\.(\w+)$/);
+  for (const {suffix, scale} of densities) {
+    const png = new Resvg(picture.svg, {fitTo: {mode: 'zoom', value: scale}}).render().asPng();
+    const place = target(`${name}${suffix}.${extension}`);
+    await mkdir(dirname(place.pathname), {recursive: true});
+    await writeFile(place, await encode(png, extension));
+  }
+}
+
+const table = await readFile(new URL('../src/resources/images.ts', import.meta.url), 'utf8');
+const files = [...table.matchAll(/require\('\.\/assets\/([^']+)'\)/g)].map(([, file]) => file);
+const nameOf = file => file.replace(/\.\w+$/, '');
+const missing = files.filter(file => !pictures[nameOf(file)]);
+const unused = Object.keys(pictures).filter(name => !files.some(file => nameOf(file) === name));
+if (missing.length || unused.length) {
+  console.error('Not drawn:', missing, '\nIn no table:', unused);
+  process.exit(1);
+}
+
+const queue = files.filter(file => file.includes(wanted));
+await Promise.all(
+  Array.from({length: 4}, async () => {
+    for (let file = queue.pop(); file; file = queue.pop()) {
+      await draw(file, pictures[nameOf(file)]);
+    }
+  }),
+);

@@ -1,0 +1,127 @@
+import {emoji} from '../emoji.mjs';
+import {at, box, circle, clip, gold, gradient, ink, jonquil, lavender, lilac, lilacLight, line, main, mint, mist, perfume, picture, scatter, sky, white} from '../paint.mjs';
+import {cast, person, portrait} from '../people.mjs';
+import {face, photoPhone, print} from '../scenes.mjs';
+import {badge, bubble, cloud, confetti, ground, groundWith, heart, hearts, spark, sparks, words} from '../things.mjs';
+
+const {veya} = cast;
+
+/** Where Veya is shown, small sparks say that she is not a person. */
+const magic = places => sparks(places.map(([x, y, size], i) => [x, y, size, [jonquil, white, main][i % 3]]));
+
+const veyaPhoto = (width, height, look, ground, more) => {
+  const light = gradient([[0, ground[0]], [1, ground[1]]], [0, 0, 1, 1]);
+  return picture(
+    width,
+    height,
+    light.definition + clip(`<rect width="${width}" height="${height}" rx="15"/>`, box(0, 0, width, height, 0, light.fill) + more + at(width / 2, height * 0.47, person({...veya, ...look}), {scale: width / 130})) + magic([[width * 0.16, height * 0.12, width * 0.14], [width * 0.86, height * 0.26, width * 0.09]]),
+  );
+};
+
+export const companions = {
+  'veya-photo-1': veyaPhoto(127, 192, {eye: 'wink', tilt: -6, color: main}, [lilacLight, lavender], circle(100, 60, 40, white, {opacity: 0.3})),
+  'veya-photo-2': veyaPhoto(167, 252, {}, ['#F7B3CF', main], circle(84, 110, 74, white, {opacity: 0.25})),
+  'veya-photo-3': veyaPhoto(127, 192, {eye: 'happy', mouth: 'grin', tilt: 6, top: 'jacket', color: ink}, [jonquil, perfume], circle(28, 70, 44, white, {opacity: 0.35})),
+  'ai-user-message-modal': picture(
+    186,
+    274,
+    ground(93, 140, 184, perfume, {squeeze: 1.3}) + at(34, 18, photoPhone({...veya, eye: 'wink'}, 118, 236, '#F7B3CF', '')) + at(72, 184, bubble(102, 44, main, words(16, 14, [68, 42], white, 6, 12), 'right')) + magic([[24, 60, 26], [168, 70, 20], [26, 214, 18]]),
+  ),
+  'ai-user-description-modal': picture(
+    223,
+    242,
+    groundWith(112, 128, 218, perfume, at(112, 130, person(veya), {scale: 1.02})) + at(138, 14, bubble(76, 44, ink, spark(26, 22, 22, jonquil) + spark(50, 22, 15, white))) + magic([[32, 60, 30], [198, 158, 22], [22, 150, 16]]),
+  ),
+  'ai-users-switch': picture(
+    358,
+    470,
+    ground(179, 270, 350, perfume, {squeeze: 1.2}) + at(74, 70, photoPhone({...veya, eye: 'happy'}, 210, 420, lilacLight, at(22, 52, bubble(92, 42, main, words(16, 13, [58, 38], white, 6, 11))))) + face(cast.leo, 60, 200, 82, jonquil, {turn: -6}) + face(cast.ivy, 300, 316, 86, lilac, {turn: 6}) + magic([[46, 96, 36], [320, 150, 30], [326, 236, 16], [36, 300, 18]]),
+  ),
+  'premium-benefits/ai-user-chat': picture(
+    375,
+    328,
+    ground(187, 170, 350, perfume) + at(122, 24, photoPhone(veya, 132, 280, '#F7B3CF')) + at(14, 66, bubble(118, 58, main, words(20, 18, [78, 50], white, 7, 14), 'right')) + at(244, 132, bubble(118, 58, white, words(20, 18, [78, 56], lilac, 7, 14))) + at(26, 214, bubble(104, 50, white, hearts([[32, 25, 24], [62, 25, 24, lavender]]), 'right')) + magic([[290, 70, 36], [332, 236, 22], [58, 40, 18]]),
+  ),
+};
+
+const strip = (people, colors) =>
+  picture(430, 140, people.map((who, i) => at(i * 110 - 5, 0, portrait(who, 100, 140, colors[i], {corner: 14}))).join(''));
+
+/** A full-screen ground in the colours of the waiting list's status. */
+const waitingRoom = isCalm =>
+  picture(
+    375,
+    812,
+    (() => {
+      const [near, far, accent] = isCalm ? ['#EAF4FF', '#BFDDFB', sky] : [mist, perfume, main];
+      const day = gradient([[0, white], [0.4, near], [1, far]]);
+      const looks = isCalm ? {top: 'tee', color: white} : {};
+      return [
+        day.definition,
+        box(0, 0, 375, 812, 0, day.fill),
+        print({...cast.mia, ...looks}, 82, 480, 120, 164, isCalm ? mint : lilac, {turn: -9}),
+        print({...cast.kai}, 300, 460, 112, 152, isCalm ? '#DCEBFF' : jonquil, {turn: 10}),
+        print({...cast.nia, ...looks}, 190, 540, 138, 186, isCalm ? sky : '#F7B3CF', {turn: 1}),
+        badge(252, 626, 46, accent, 'check'),
+        emoji('hourglass-not-done', 316, 582, 70, {turn: 10}),
+        hearts([[40, 384, 32, accent, -14], [334, 364, 24, lavender, 12]]),
+        sparks([[196, 410, 30], [48, 616, 22, accent], [344, 660, 18, white]]),
+      ].join('');
+    })(),
+  );
+
+const status = (who, isWoman) =>
+  picture(
+    375,
+    436,
+    groundWith(187, 210, 360, perfume, at(187, 204, person(who), {scale: 1.44}), {flip: !isWoman}) + at(20, 46, bubble(110, 58, white, [32, 55, 78].map(x => circle(x, 29, 7, main)).join(''))) + emoji('hourglass-not-done', 314, 112, 84, {turn: 8}) + sparks([[58, 190, 30], [330, 236, 22, main], [286, 40, 18, lavender]]),
+  );
+
+const check = isCalm =>
+  picture(
+    260,
+    210,
+    ground(130, 106, 252, isCalm ? '#DCEBFF' : perfume) + at(88, 24, box(0, 0, 96, 150, 16, white) + at(14, 14, portrait({...cast.zoe, ...(isCalm ? {color: sky} : {})}, 68, 72, isCalm ? mint : lilac, {corner: 10})) + words(14, 100, [68, 50], isCalm ? '#BFDDFB' : lilac, 7, 14), {turn: -4}) + at(174, 136, circle(0, 0, 30, white, {'fill-opacity': 0.5, stroke: isCalm ? sky : main, 'stroke-width': 8}) + line('M23 23L44 44', isCalm ? sky : main, 12)) + emoji('hourglass-not-done', 58, 74, 52, {turn: -10}) + sparks([[214, 48, 24], [42, 158, 18, main]]),
+  );
+
+export const waitingList = {
+  partners: picture(
+    327,
+    260,
+    groundWith(163, 134, 316, perfume, at(106, 126, person({...cast.ivy, eye: 'happy', tilt: 5}), {scale: 0.98}) + at(222, 126, person({...cast.leo, tilt: -5}), {scale: 0.98})) + heart(164, 44, 52, main, 0) + sparks([[40, 66, 28], [290, 68, 22, main], [300, 168, 16, white]]),
+  ),
+  'partner-pair-icon': picture(24, 24, circle(8.8, 12, 6.9, 'none', {stroke: ink, 'stroke-width': 1.8}) + circle(15.2, 12, 6.9, 'none', {stroke: ink, 'stroke-width': 1.8}) + heart(12, 12.2, 5.4, main)),
+  'wait-list-status-female': status({...cast.eva, eye: 'open'}, true),
+  'wait-list-status-male': status(cast.max, false),
+  'almost-there-background': waitingRoom(false),
+  'white-listing/almost-there-background-white-listing': waitingRoom(true),
+  'profile-check-in-progress-light': check(false),
+  'white-listing/profile-check-in-progress-light-white-listing': check(true),
+  'you-are-in-men-1': strip([cast.mia, cast.nia, cast.zoe, cast.eva], [perfume, jonquil, lilac, lilacLight]),
+  'you-are-in-men-2': strip([cast.ada, cast.ivy, {...cast.mia, hairColor: '#7A3B1E', skin: 'light', color: ink}, {...cast.zoe, hairColor: '#2B1B2E', skin: 'tan', color: main}], ['#F7B3CF', lavender, perfume, jonquil]),
+  firework: picture(
+    375,
+    812,
+    (() => {
+      const random = scatter(33);
+      const burst = (x, y, size, color) =>
+        Array.from({length: 14}, (_, i) => {
+          const turn = (i / 14) * Math.PI * 2;
+          const reach = (from, to) => `${(x + Math.cos(turn) * size * from).toFixed(1)} ${(y + Math.sin(turn) * size * to).toFixed(1)}`;
+          return line(`M${reach(0.45, 0.45)}L${reach(0.82, 0.82)}`, color, 3.4) + circle(...reach(1, 1).split(' '), 3.4, color);
+        }).join('') + heart(x, y, size * 0.42, color);
+      return burst(78, 150, 66, main) + burst(300, 108, 54, lavender) + burst(318, 560, 60, main) + burst(58, 610, 50, gold) + confetti(random, 70, 375, 812, [main, gold, lavender, lilac, mint]);
+    })(),
+  ),
+};
+
+const note = (size, turn) => picture(size, size, emoji('money-with-wings', size / 2, size / 2, size * 1.02, {turn}));
+
+export const invitation = {
+  'invite-friends/flying-dollars-small': note(56, 8),
+  'invite-friends/flying-dollars-medium': note(84, -12),
+  'invite-friends/flying-dollars-large': note(118, 4),
+  'invite-friends/cloud-1': picture(120, 60, cloud(60, 32, 116, white) + cloud(84, 42, 60, lilacLight)),
+  'invite-friends/cloud-2': picture(90, 46, cloud(45, 24, 86, white)),
+  'invite-friends/cloud-3': picture(150, 74, cloud(75, 40, 144, white) + cloud(44, 52, 74, lilacLight)),
+};
