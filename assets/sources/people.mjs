@@ -183,7 +183,7 @@ export function standing({legs = '#101014', shoes = '#ffffff', skirt, left, righ
       : path('M-50 92C-50 68 -42 62 -22 57Q0 74 22 57C42 62 50 68 50 92C46 120 38 140 38 162L40 212L-40 212L-38 162C-38 140 -46 120 -50 92Z', look.color) +
         line('M-22 57Q0 74 22 57', dark, 3.5),
     look.top === 'shirt' ? path('M-22 57L0 82L-14 94L-30 62ZM22 57L0 82L14 94L30 62Z', dark) + line('M0 84V208', dark, 2.5) : '',
-    look.top === 'jacket' ? path('M-14 60L0 78L14 60L14 212L-14 212Z', look.inner ?? white) + path('M-22 57L-32 74L-20 84L-14 130L-8 130L-14 66ZM22 57L32 74L20 84L14 130L8 130L14 66Z', dark) : '',
+    look.top === 'jacket' ? path('M-20 56L0 128L20 56L0 68Z', look.inner ?? white) + path('M-22 57L-32 76L-21 84L0 132L-14 66ZM22 57L32 76L21 84L0 132L14 66Z', dark) + circle(0, 150, 3, dark) + line('M0 132V210', dark, 2.4) : '',
     look.top === 'roll' ? path('M-18 42Q0 50 18 42L21 62Q0 72 -21 62Z', dark) : '',
     skirt ? path('M-35 188L35 188C44 220 56 250 62 282Q0 296 -62 282C-56 250 -44 220 -35 188Z', skirt) : path('M-39 194L39 194L41 222L-41 222Z', legs),
     bare ? neck(face) : '',

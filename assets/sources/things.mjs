@@ -124,7 +124,7 @@ export const shield = (x, y, size, fill = main, inside = '') =>
 export const pin = (x, y, size, fill = main, inside = circle(0, -62, 15, white)) =>
   at(x, y, path('M0 0C-10 -18 -38 -34 -38 -62C-38 -86 -21 -100 0 -100C21 -100 38 -86 38 -62C38 -34 10 -18 0 0Z', fill) + inside, {scale: size / 100});
 
-export const envelope = (x, y, width, {turn = 0, paper = white, color = perfume, letter = ''} = {}) =>
+export const envelope = (x, y, width, {turn = 0, color = perfume, letter = ''} = {}) =>
   at(
     x,
     y,

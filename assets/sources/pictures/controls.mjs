@@ -34,7 +34,6 @@ const sealPath =
 const tabSize = 40;
 /** Tab icons are shapes of one colour: the bar paints them black or white. */
 const tab = drawing => picture(tabSize, tabSize, at(7, 7, drawing, {scale: 26 / 24}));
-const person = '<circle cx="12" cy="8" r="5"/><path d="M20 21a8 8 0 0 0-16 0Z"/>';
 const solid = shapes =>
   `<g fill="${ink}" stroke="${ink}" stroke-width="${lineWidth}" stroke-linecap="round" stroke-linejoin="round">${shapes}</g>`;
 const heartSmall = 'M17.5 21.6C16.6 21 13 18.7 13 16C13 14.4 14.2 13.5 15.4 13.5C16.3 13.5 17.1 14 17.5 14.8C17.9 14 18.7 13.5 19.6 13.5C20.8 13.5 22 14.4 22 16C22 18.7 18.4 21 17.5 21.6Z';

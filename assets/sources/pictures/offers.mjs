@@ -22,8 +22,8 @@ const boost = (who, others, isCalm) => {
     ground(172, 120, 322, back, {squeeze: 0.72}) +
       print(others[0], 76, 146, 74, 98, isCalm ? mint : lilac, {turn: -9}) +
       print(others[1], 268, 146, 74, 98, isCalm ? '#BFDDFB' : jonquil, {turn: 9}) +
-      print(who, 172, 104, 108, 146, isCalm ? '#BFDDFB' : perfume, {turn: 0}) +
-      (isCalm ? badge(172, 186, 40, accent) : at(172, 34, crown(), {scale: 0.62, turn: 0})) +
+      print(who, 172, 124, 106, 140, isCalm ? '#BFDDFB' : perfume) +
+      (isCalm ? badge(172, 198, 38, accent) : at(172, 58, crown(), {scale: 0.6})) +
       rocket(286, 56, 92, 24) +
       line('M252 100C246 108 238 112 230 114', accent, 3, {'stroke-dasharray': '1 8'}) +
       (isCalm ? '' : hearts([[66, 62, 34, main, -14], [102, 40, 20, white, 10]])) +
@@ -40,7 +40,7 @@ const boostAfterPremium = (who, isCalm) => {
       [150, 112].map((size, i) => circle(172, 116, size / 2 + 22, accent, {opacity: 0.14 + i * 0.12})).join('') +
       face(who, 172, 116, 124, isCalm ? mint : jonquil) +
       rocket(258, 66, 84, 28) +
-      at(172, 47, crown(), {scale: 0.66}) +
+      at(172, 63, crown(), {scale: 0.6}) +
       [[74, 70, 40], [62, 152, 32], [276, 160, 38]].map(([x, y, size]) => badge(x, y, size, accent, 'plus')).join('') +
       sparks([[116, 34, 22], [306, 112, 16, accent], [34, 112, 18]]),
   );

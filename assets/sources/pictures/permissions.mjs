@@ -34,7 +34,7 @@ const microphone = () =>
   box(-24, -72, 48, 88, 24, main) + path('M0 -72A24 24 0 0 1 24 -48V-8A24 24 0 0 1 0 16Z', shade(main, 0.14)) + line('M-12 -46H12M-12 -30H12M-12 -14H12', white, 4) + line('M-40 -18V-8A40 40 0 0 0 40 -8V-18M0 33V58M-24 58H24', ink, 8);
 
 const square = (width, height, ground, who, more = '') =>
-  picture(width, height, portrait(who, width, height, ground, {corner: 14, zoom: 0.94, more}));
+  picture(width, height, portrait(who, width, height, ground, {corner: 14, zoom: 0.78, more}));
 
 export default {
   'verification-example-girl': square(231, 231, perfume, {...cast.eva, eye: 'open', mouth: 'grin'}, victory(196, 178, 1.05, '#F8D3BC')),
