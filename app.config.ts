@@ -35,6 +35,13 @@ const config: ExpoConfig = {
   plugins: [
     './plugins/withRootComponentName',
     [
+      'expo-tracking-transparency',
+      {
+        userTrackingPermission:
+          'With your permission we measure which campaigns bring members to Orvel.',
+      },
+    ],
+    [
       'expo-font',
       {
         ios: {fonts: [...poppins, ...playfair].map(({path}) => path)},

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import {makeTurns} from '@/core/inTurn';
 
 export type QueuedEvent = {
   event: string;
@@ -14,17 +15,18 @@ const KEY = 'redevu';
  * write it back, so they run one after the other: two at a time would lose events.
  */
 export class EventQueue {
-  private lastWork: Promise<unknown> = Promise.resolve();
+  /** An analytics event is not worth a message: what fails is lost. */
+  private readonly inTurn = makeTurns();
 
   add(event: QueuedEvent) {
-    this.run(async () => {
+    this.inTurn(async () => {
       await AsyncStorage.setItem(KEY, JSON.stringify([...(await this.read()), event]));
     });
   }
 
   /** Hands over every waiting event, oldest first, and empties the list. */
   takeAll(send: (event: QueuedEvent) => void) {
-    this.run(async () => {
+    this.inTurn(async () => {
       for (const event of await this.read()) {
         send(event);
       }
@@ -36,10 +38,5 @@ export class EventQueue {
     const text = await AsyncStorage.getItem(KEY);
     // Text that does not parse fails the work at hand and stays as it is.
     return text ? (JSON.parse(text) ?? []) : [];
-  }
-
-  private run(work: () => Promise<void>) {
-    // An analytics event is not worth a message: what fails is lost.
-    this.lastWork = this.lastWork.then(work).catch(() => {});
   }
 }

@@ -1,4 +1,6 @@
 import type {Subscription} from 'rxjs';
+import {AppsFlyerTracker} from '@/analytics/AppsFlyerTracker';
+import {ConsentManager} from '@/analytics/consent/ConsentManager';
 import {EventsInbox} from '@/api/realtime/EventsInbox';
 import {NavigationAvailability} from '@/navigation/NavigationAvailability';
 import {crashReports} from '@/platform/crashReports';
@@ -6,6 +8,7 @@ import {ConfigSharingInitializer} from '@/services/configSharing/ConfigSharingIn
 import {CredentialsSaver} from '@/services/credentials/CredentialsSaver';
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
 import {StatusBarService} from '@/services/statusBar/StatusBarService';
+import {ScreensTrackingService} from '@/services/tracking/ScreensTrackingService';
 import {context} from '@/stores/context';
 import {ConfigLoader} from '../config/ConfigLoader';
 import {purchasePremiumState} from '../state';
@@ -21,7 +24,7 @@ type MemberStarts = Record<string, (subscription: Subscription, memberId: string
 
 /** At once, while the configuration is still being loaded. */
 export const firstSteps: Starts = {
-  // AppsFlyerTracker: registerListeners
+  // AppsFlyerTracker: registerListeners with AppsFlyerDeepLinkHandler's handleDynamicLink
   ConfigLoader: subscription => ConfigLoader.shared().start(subscription),
   cachedVideos: initializeFilesystem,
 };
@@ -40,7 +43,7 @@ export const applicationServices: Starts = {
   CredentialsSaver: subscription => CredentialsSaver.shared().start(subscription),
   // ApplicationSession
   NavigationAvailability: subscription => NavigationAvailability.shared().start(subscription),
-  // AppsFlyerTracker
+  AppsFlyerTracker: subscription => AppsFlyerTracker.shared().start(subscription),
   // ResetPasswordDeepLinkHandler
   // EmailVerificationDeepLinkHandler
   // RetentionDeepLinkTracker
@@ -52,7 +55,7 @@ export const applicationServices: Starts = {
   // LocationPermissionsService
   StatusBarService: subscription => StatusBarService.start(subscription),
   // PopupProvider
-  // ConsentManager
+  ConsentManager: subscription => ConsentManager.shared().start(subscription),
   // DemoUserController
   // PushNotificationsReceivedTracker
   // PushNotificationsOpenedTracker
@@ -96,7 +99,7 @@ export const memberServices: MemberStarts = {
   // FeedFiltersListenerService
   // LocationRealmSwitcherService
   EventsInbox: (subscription, id) => EventsInbox.shared().start(subscription, id),
-  // ScreensTrackingService
+  ScreensTrackingService: subscription => ScreensTrackingService.shared().start(subscription),
   // UserModerationCheckerService
   // RatingCollectorService
   // ScreenshotsPreventerService

@@ -1,3 +1,4 @@
+import {isBrowser} from '@/platform/isBrowser';
 import {ownOrigin} from '@/platform/ownOrigin';
 import {buildSettings} from './buildSettings';
 import {countryTaxes} from './countryTaxes';
@@ -9,8 +10,12 @@ const site = webHost || ownOrigin;
 const SUPPLIED = 'supplied by the installed application';
 const REMOTE = 'will be injected by Firebase';
 
-const consent = buildSettings.consentId
-  ? {id: buildSettings.consentId, domain: buildSettings.consentDomain, appName: 'Orvel'}
+/** In the browser twins play the outside services; they need no account. */
+const account = (key: string) => key || (isBrowser ? 'browser' : '');
+
+const consentId = account(buildSettings.consentId);
+const consent = consentId
+  ? {id: consentId, domain: buildSettings.consentDomain, appName: 'Orvel'}
   : null;
 
 /**
@@ -19,7 +24,7 @@ const consent = buildSettings.consentId
  */
 export const clientDefaults = {
   appId: SUPPLIED,
-  iosAppId: buildSettings.iosAppId,
+  iosAppId: account(buildSettings.iosAppId),
   appVersion: SUPPLIED,
   appVersionCode: SUPPLIED,
   productName: SUPPLIED,
@@ -68,7 +73,7 @@ export const clientDefaults = {
   retentionHostStage: buildSettings.retentionHostStage || ownOrigin,
   resourcesHost: buildSettings.resourcesHost || host,
   product: {'@default': 'orvel', '@platform(ios)': 'orvel'},
-  appsFlyerDevKey: buildSettings.appsFlyerDevKey,
+  appsFlyerDevKey: account(buildSettings.appsFlyerDevKey),
   links: {
     'privacy-policy': {'@default': '/policy'},
     terms: {'@default': '/terms'},

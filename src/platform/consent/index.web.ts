@@ -4,7 +4,7 @@ import type {Consent, ConsentListeners} from './types';
 const DECISION = 'consent.decision';
 
 const listeners = new Set<ConsentListeners>();
-let appName = '';
+let appName: string | undefined;
 
 const tell = <Name extends keyof ConsentListeners>(
   name: Name,
@@ -21,14 +21,19 @@ export const consent: Consent = {
     appName = account.appName;
     noteCall('consent', 'createInstance', account);
   },
-  hasConsent: async () => localStorage.getItem(DECISION) !== null,
+  async hasConsent() {
+    if (!appName) {
+      throw new Error('No instance was created');
+    }
+    return localStorage.getItem(DECISION) !== null;
+  },
   addEventListeners(added) {
     listeners.add(added);
     return () => listeners.delete(added);
   },
   async openConsentLayer() {
     const {showConsentSheet} = await import('./showConsentSheet.web');
-    const isShown = showConsentSheet(appName, decision => {
+    const isShown = showConsentSheet(appName ?? '', decision => {
       if (decision) {
         const {button, ...statuses} = decision;
         localStorage.setItem(DECISION, JSON.stringify(decision));

@@ -1,0 +1,89 @@
+import {BehaviorSubject, Subscription} from 'rxjs';
+import {context} from '@/stores/context';
+import {prepareContext} from '@/stores/rootContext';
+import {AppsFlyerEvent} from './AppsFlyerEvent';
+import {AppsFlyerTracker} from './AppsFlyerTracker';
+import type {ConsentState} from './consent/evaluateConsent';
+import {FirebaseTracker} from './FirebaseTracker';
+
+const mockConsent$ = new BehaviorSubject<ConsentState>(undefined);
+jest.mock('./consent/ConsentManager', () => ({
+  ConsentManager: {shared: () => ({hasConsent$: mockConsent$})},
+}));
+const mockAttribution = {
+  initialize: jest.fn(async () => {}),
+  start: jest.fn(),
+  logEvent: jest.fn(),
+  setCustomerUserId: jest.fn(),
+  deviceId: jest.fn(async () => 'af-1'),
+};
+jest.mock('@/platform/attribution', () => ({
+  get attribution() {
+    return mockAttribution;
+  },
+}));
+const mockFirebase = {
+  setAnalyticsCollectionEnabled: jest.fn(async () => {}),
+  setConsent: jest.fn(),
+  logEvent: jest.fn(),
+};
+jest.mock('@/platform/firebaseAnalytics', () => ({
+  get firebaseAnalytics() {
+    return mockFirebase;
+  },
+}));
+
+prepareContext();
+
+const settle = () => jest.advanceTimersByTimeAsync(0);
+
+beforeEach(() => {
+  jest.useFakeTimers({now: 1000});
+  jest.clearAllMocks();
+  mockConsent$.next(undefined);
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  {state: true, collects: true, grants: false},
+  {state: null, collects: true, grants: true},
+  {state: false, collects: false, grants: false},
+])('Firebase at the first consent state $state', async ({state, collects, grants}) => {
+  new FirebaseTracker();
+  await settle();
+  expect(mockFirebase.setAnalyticsCollectionEnabled).not.toHaveBeenCalled();
+  mockConsent$.next(state);
+  mockConsent$.next(true);
+  await settle();
+  expect(mockFirebase.setAnalyticsCollectionEnabled).toHaveBeenCalledTimes(collects ? 1 : 0);
+  expect(mockFirebase.setConsent).toHaveBeenCalledTimes(grants ? 1 : 0);
+});
+
+test('the attribution service starts with an account, once the consent state is known', async () => {
+  const tracker = new AppsFlyerTracker();
+  const subscription = new Subscription();
+  tracker.start(subscription);
+  context.config.store.setState({iosAppId: '12'});
+  await settle();
+  expect(mockAttribution.initialize).not.toHaveBeenCalled();
+  context.config.store.setState({appsFlyerDevKey: 'key'});
+  await settle();
+  expect(mockAttribution.initialize).toHaveBeenCalledTimes(1);
+
+  tracker.trackEvent(AppsFlyerEvent.SecondLogin);
+  mockConsent$.next(false);
+  expect(mockAttribution.start).toHaveBeenCalledTimes(1);
+  const values = {place: 'a'};
+  tracker.trackEvent(AppsFlyerEvent.BeginCheckout, values);
+  tracker.trackEvent(AppsFlyerEvent.Purchase, {timestamp: 5});
+  expect(mockAttribution.logEvent.mock.calls).toEqual([
+    ['af_begin_checkout', {place: 'a', timestamp: 1000}],
+    ['af_purchase', {timestamp: 5}],
+  ]);
+  // Other trackers get the same values.
+  expect(values).toEqual({place: 'a'});
+
+  context.identity.store.setState({id: '7'});
+  expect(mockAttribution.setCustomerUserId).toHaveBeenCalledWith('7');
+  subscription.unsubscribe();
+});

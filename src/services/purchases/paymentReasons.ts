@@ -1,0 +1,46 @@
+/** Why a purchase was offered. It travels with the purchase, from the screen to the server. */
+export const PaymentReason = {
+  Manual: 'manual',
+  Restore: 'restore',
+  LikePopular: 'like-popular',
+  Like: 'like',
+  FollowUp: 'follow-up',
+  DeliveryStatus: 'delivery-status',
+  Boost: 'boost',
+  FlashMessage: 'flash-message',
+  Online: 'online',
+  WaitingList: 'waiting-list',
+  WaitingListInApp: 'waiting-list-in-app',
+  WaitingListDeclined: 'waiting-list-declined',
+  Cities: 'cities',
+  ExtraLikes: 'extra-likes',
+  FreeVoziz: 'free-voziz',
+  Feed: 'serp',
+  AIMessage: 'ai-message',
+  AIPhotoMessage: 'ai-sexual-photo-message',
+  OrvelChatSpecialOffer: 'orvel-chat-special-offer',
+} as const;
+export type PaymentReason = (typeof PaymentReason)[keyof typeof PaymentReason];
+
+/** What analytics call each reason. */
+export const PaymentReasonToRedevuReason: Record<PaymentReason, string> = {
+  [PaymentReason.LikePopular]: 'connect-with-popular',
+  [PaymentReason.Online]: 'people-nearby',
+  [PaymentReason.DeliveryStatus]: 'chat',
+  [PaymentReason.Cities]: 'search-filter',
+  [PaymentReason.ExtraLikes]: 'extra-likes',
+  [PaymentReason.FreeVoziz]: 'free-voziz',
+  [PaymentReason.Manual]: 'profile',
+  [PaymentReason.WaitingList]: 'onboarding',
+  [PaymentReason.WaitingListInApp]: 'WL-in-app',
+  [PaymentReason.WaitingListDeclined]: 'reject',
+  [PaymentReason.Restore]: 'restore-purchase',
+  [PaymentReason.Feed]: 'serp',
+  [PaymentReason.AIMessage]: 'ai-Veya',
+  [PaymentReason.AIPhotoMessage]: 'ai-Veya-photo',
+  [PaymentReason.OrvelChatSpecialOffer]: 'orvel-chat-special-offer',
+  [PaymentReason.Like]: 'out-of-likes',
+  [PaymentReason.FlashMessage]: 'flash-message',
+  [PaymentReason.Boost]: 'boost',
+  [PaymentReason.FollowUp]: 'follow-up-message',
+};

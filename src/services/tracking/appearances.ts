@@ -1,0 +1,22 @@
+import {distinctUntilChanged, map, shareReplay, startWith} from 'rxjs';
+import {singleton} from '@/core/singleton';
+import {Navigator} from '@/navigation/NavigationService';
+import {AppRoutes} from '@/navigation/routes';
+
+/** Whether a screen is open, be it under others. */
+const appearanceOf = (route: AppRoutes) =>
+  singleton(() => ({
+    route,
+    active: Navigator.shared().stack.pipe(
+      map(stack => stack.includes(route)),
+      startWith(false),
+      distinctUntilChanged(),
+      shareReplay(1),
+    ),
+  }));
+
+export const BuyPremiumAppearance = {shared: appearanceOf(AppRoutes.BuyPremium)};
+export const BuyPremiumWithDiscountAppearance = {
+  shared: appearanceOf(AppRoutes.BuyPremiumWithDiscount),
+};
+export const BuyVozizAppearance = {shared: appearanceOf(AppRoutes.BuyVoziz)};
