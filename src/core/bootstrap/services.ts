@@ -67,7 +67,7 @@ export const memberFetches: MemberWork = {
   crashReports: memberId => crashReports.setUserId(memberId),
   // UserNotifying: shared(id)
   // QuizFillingHelper: fetchQuizQuestions
-  // myLikes: updateStateWithPersistence
+  restoreMyLikes: () => context.myLikes.actions.updateStateWithPersistence(),
   // user.profile: get
   // user.tags: fetchUserTags, then the verification, welcome-bonus, waiting-list, advertising and
   // attribution-id tags
@@ -75,14 +75,17 @@ export const memberFetches: MemberWork = {
   // user.tags: fetchUserExperimentTags, fetchUserCampusTags
   // user.interests, user.media, user.preferences: get
   // benefits: fetchBenefitCodes, getPartnerInviteCodes
-  // contacts: fetchContacts
-  // likes: fetchLikes
-  // profileVisitors: fetchProfileVisitors
-  // myLikes: fetchDelayedLikes
+  fetchContacts: () => context.contacts.actions.fetchContacts(),
+  fetchLikes: () => {
+    const {fetchLikes, deleteLastDeletedLikeFromPrevSession} = context.likes.actions;
+    fetchLikes({omit: 0}, () => deleteLastDeletedLikeFromPrevSession());
+  },
+  fetchProfileVisitors: () => context.profileVisitors.actions.fetchProfileVisitors({omit: 0}),
+  fetchDelayedLikes: () => context.myLikes.actions.fetchDelayedLikes(),
   fetchVozizBalance: () => context.shop.actions.fetchVozizBalance(),
   // benefits: fetchBenefits
   // boostProfile: fetchBoostProfileBalance
-  // stickers: fetchStickersConfig
+  fetchStickersConfig: () => context.stickers.actions.fetchStickersConfig(),
 };
 
 /** They stop when the member signs out. */
@@ -134,9 +137,16 @@ export const memberServices: MemberStarts = {
 
 /** So that nothing of one member reaches the next one on the device. */
 export const memberResets: Work = {
-  // reset of feed, filters, user.profile, user.interests, user.media, user.preferences, user.tags,
-  // myLikes, objectStorage, messages, contacts, benefits, boostProfile, likes, orvelChat,
-  // profileVisitors, waitingList, aiUserPreferences, users
+  // reset of user.profile, user.interests, user.media, user.preferences, user.tags, objectStorage,
+  // benefits, boostProfile, waitingList, aiUserPreferences, users
+  feed: () => context.feed.actions.reset(),
+  filters: () => context.filters.actions.reset(),
+  myLikes: () => context.myLikes.actions.reset(),
+  messages: () => context.messages.actions.reset(),
+  contacts: () => context.contacts.actions.reset(),
+  likes: () => context.likes.actions.reset(),
+  orvelChat: () => context.orvelChat.actions.reset(),
+  profileVisitors: () => context.profileVisitors.actions.reset(),
   shop: () => context.shop.actions.reset(),
   // usersRequestedCache: reset
   // WaitingListHandlerService: resetState

@@ -1,7 +1,9 @@
 import {distinctUntilChanged, map} from 'rxjs';
+import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {byValue, defineModel, Flux, selectorsOf} from '@/core/flux';
 import {createMessagesActions} from './createMessagesActions';
+import {receiveMessage} from './messageArrival';
 import {
   initialMessagesState,
   withBoughtMessage,
@@ -44,6 +46,9 @@ export const MessagesModel = defineModel({
     [WsEventType.MessageUpdated]: withUpdated,
     [WsEventType.MessagesRemoved]: withRemoved,
     [WsEventType.SafeModeUpdated]: withSafeModeEvent,
+  },
+  onCreated: ({store}) => {
+    realtimeEvents.addListener(WsEventType.Message, message => receiveMessage(store, message));
   },
 });
 

@@ -103,6 +103,8 @@ export type MessagesChange = {
   failure?: {error: MessagesError; tag?: string} & Omit<SendError, 'errorType'>;
   /** The message that is being sent again. */
   retriedTag?: string;
+  /** The message went out after all. */
+  settledTag?: string;
   progress?: {tag: string; loaded: number; total: number};
 };
 
@@ -111,84 +113,14 @@ const withoutKey = <Value>(map: Record<string, Value>, key: string) => {
   return rest;
 };
 
-/** A message that did not go out says so, unless the server has it after all. */
-const withStatus = (
-  state: MessagesState,
-  userId: string | undefined,
-  tag: string | undefined,
-  statuses: Pick<ChatMessage, 'status' | 'deliveryStatus'>,
-) => {
-  const message = userId && tag ? state.users[userId]?.messages.get(tag) : undefined;
-  return userId && message?.isLocal
-    ? withConversation(state, userId, conversation =>
-        withMessages(conversation, [{...message, ...statuses}]),
-      )
-    : {};
+/** On its way: the server has said nothing yet. */
+const SENT = {
+  status: ApiMessageDeliveryStatus.Unknown,
+  deliveryStatus: MessageDeliveryStatus.Sent,
 };
-
-const NOT_DELIVERED: MessagesError[] = [
-  MessagesError.SendMessageFailed,
-  MessagesError.UploadFailed,
-];
-
-const withFailure = (
-  state: MessagesState,
-  {userId, failure}: MessagesChange,
-): Partial<MessagesState> => {
-  if (!failure) {
-    return {};
-  }
-  const {error, tag, messageBody, mediaFormData} = failure;
-  return {
-    error,
-    ...(tag && {
-      errorsByMessageTag: {
-        ...state.errorsByMessageTag,
-        [tag]: {errorType: error, messageBody, mediaFormData},
-      },
-    }),
-    ...(NOT_DELIVERED.includes(error) &&
-      withStatus(state, userId, tag, {
-        status: ApiMessageDeliveryStatus.Failed,
-        deliveryStatus: MessageDeliveryStatus.Failed,
-      })),
-  };
-};
-
-export const withChange = (
-  state: MessagesState,
-  change: MessagesChange | undefined,
-): Partial<MessagesState> => {
-  if (!change) {
-    return state;
-  }
-  const {userId, messages, isLoading, allMessagesLoaded, retriedTag, progress} = change;
-  const next = {...state, ...withFailure(state, change)};
-  if (retriedTag) {
-    return {
-      ...next,
-      errorsByMessageTag: withoutKey(next.errorsByMessageTag, retriedTag),
-      ...withStatus(next, userId, retriedTag, {
-        status: ApiMessageDeliveryStatus.Unknown,
-        deliveryStatus: MessageDeliveryStatus.Sent,
-      }),
-    };
-  }
-  if (progress) {
-    const {tag, ...bytes} = progress;
-    return {...next, uploadProgress: {...next.uploadProgress, [tag]: bytes}};
-  }
-  if (!userId || (!messages && isLoading === undefined && allMessagesLoaded === undefined)) {
-    return next;
-  }
-  return {
-    ...next,
-    ...withConversation(next, userId, conversation => ({
-      ...(messages && withMessages(conversation, messages)),
-      ...(isLoading !== undefined && {isLoading}),
-      ...(allMessagesLoaded !== undefined && {allMessagesLoaded}),
-    })),
-  };
+const FAILED = {
+  status: ApiMessageDeliveryStatus.Failed,
+  deliveryStatus: MessageDeliveryStatus.Failed,
 };
 
 type Which = {userId: string; tag: string};
@@ -206,6 +138,69 @@ export const withChangedMessage = (
       )
     : state;
 };
+
+type Step = (state: MessagesState, change: MessagesChange) => Partial<MessagesState>;
+
+const NOT_DELIVERED: MessagesError[] = [
+  MessagesError.SendMessageFailed,
+  MessagesError.UploadFailed,
+];
+
+const withFailure: Step = (state, {userId = '', failure}) => {
+  if (!failure) {
+    return {};
+  }
+  const {error, tag, messageBody, mediaFormData} = failure;
+  if (!tag) {
+    return {error};
+  }
+  const record = {errorType: error, messageBody, mediaFormData};
+  // The server may have it after all: the answer was lost, but the message came back.
+  const isWaiting = state.users[userId]?.messages.get(tag)?.status === SENT.status;
+  const marked =
+    isWaiting && NOT_DELIVERED.includes(error)
+      ? withChangedMessage(state, {userId, tag}, () => FAILED)
+      : {};
+  return {...marked, error, errorsByMessageTag: {...state.errorsByMessageTag, [tag]: record}};
+};
+
+const withoutFailure: Step = (state, {userId = '', retriedTag, settledTag}) => {
+  const tag = retriedTag ?? settledTag;
+  return tag
+    ? {
+        ...(retriedTag && withChangedMessage(state, {userId, tag}, () => SENT)),
+        errorsByMessageTag: withoutKey(state.errorsByMessageTag, tag),
+      }
+    : {};
+};
+
+const withProgress: Step = ({uploadProgress}, {progress}) => {
+  if (!progress) {
+    return {};
+  }
+  const {tag, ...bytes} = progress;
+  return {uploadProgress: {...uploadProgress, [tag]: bytes}};
+};
+
+const withListed: Step = (state, {userId, messages, isLoading, allMessagesLoaded}) =>
+  userId && (messages || isLoading !== undefined)
+    ? withConversation(state, userId, conversation => ({
+        ...(messages && withMessages(conversation, messages)),
+        ...(isLoading !== undefined && {isLoading}),
+        ...(allMessagesLoaded !== undefined && {allMessagesLoaded}),
+      }))
+    : {};
+
+export const withChange = (
+  state: MessagesState,
+  change: MessagesChange | undefined,
+): Partial<MessagesState> =>
+  change
+    ? [withFailure, withoutFailure, withProgress, withListed].reduce(
+        (next, step) => ({...next, ...step(next, change)}),
+        state,
+      )
+    : state;
 
 const READ = {read: true, deliveryStatus: MessageDeliveryStatus.Seen};
 

@@ -223,6 +223,7 @@ export const sendMedia = async (
 
 type Again = {userId: string; message: ChatMessage; safeModeEnabled?: boolean};
 
+/** Safe mode may have been switched since the first try. */
 const postAgain = (sending: Sending, body: OutgoingMessage) => {
   if (sending.type !== MessageType.Photo) {
     return sending.type === MessageType.Video ? post(sending, body) : postText(sending, body);
@@ -230,8 +231,8 @@ const postAgain = (sending: Sending, body: OutgoingMessage) => {
   return postMedium(sending, body.reference?.replace(schemas.photo, '') ?? '', body);
 };
 
-/** An unpaid message goes out as it was, without what the server noted about its price. */
-const bodyOfUnpaid = ({tag, type, content, meta}: ChatMessage): OutgoingMessage => {
+/** The message as it was sent, without what the server noted about its price. */
+const bodyOf = ({tag, type, content, meta}: ChatMessage): OutgoingMessage => {
   const {tariffication: _price, reference: _reference, ...own} = meta;
   return {
     tag,
@@ -242,21 +243,24 @@ const bodyOfUnpaid = ({tag, type, content, meta}: ChatMessage): OutgoingMessage 
   };
 };
 
-/** Does what the failure of the message left undone; without a failure, nothing. */
+/**
+ * Does what the failure of the message left undone. One that the server has refused goes out anew;
+ * after a restart only its status tells.
+ */
 export const resend = async ({userId, message, safeModeEnabled}: Again, dispatch: Change) => {
-  const {tag, type, content, meta} = message;
+  const {tag, type, content, meta, status} = message;
   const {errorType, messageBody, mediaFormData} =
     context.messages.selectors.errorsByMessageTag[tag] ?? {};
   const isWanted = Flux.shared().followMember();
   const sending = {userId, type, content, meta, safeModeEnabled, dispatch, isWanted};
+  const isRefused = errorType
+    ? errorType === MessagesError.PaymentRequired
+    : status === ApiMessageDeliveryStatus.Unpaid || status === ApiMessageDeliveryStatus.Failed;
   if (errorType === MessagesError.UploadFailed && mediaFormData) {
     dispatch({userId, retriedTag: tag});
     await upload(sending, tag, mediaFormData);
-  } else if (errorType === MessagesError.PaymentRequired) {
+  } else if (isRefused || (messageBody && errorType !== MessagesError.NoFace)) {
     dispatch({userId, retriedTag: tag});
-    await postAgain(sending, bodyOfUnpaid(message));
-  } else if (errorType !== MessagesError.NoFace && messageBody) {
-    dispatch({userId, retriedTag: tag});
-    await postAgain(sending, messageBody);
+    await postAgain(sending, messageBody ?? bodyOf(message));
   }
 };
