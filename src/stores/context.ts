@@ -1,5 +1,6 @@
 import type {createConfigModel} from './config/createConfigModel';
 import type {createContactsModel} from './contacts/createContactsModel';
+import type {createEmailAddressesModel} from './emailAddresses/createEmailAddressesModel';
 import type {createFeedModel} from './feed/createFeedModel';
 import type {createFiltersModel} from './filters/createFiltersModel';
 import type {createIdentityModel} from './identity/createIdentityModel';
@@ -17,6 +18,7 @@ import type {createStickersModel} from './stickers/createStickersModel';
  */
 type Factories = {
   config: typeof createConfigModel;
+  emailAddresses: typeof createEmailAddressesModel;
   identity: typeof createIdentityModel;
   contacts: typeof createContactsModel;
   feed: typeof createFeedModel;

@@ -1,6 +1,7 @@
 import {createConfigModel} from './config/createConfigModel';
 import {createContactsModel} from './contacts/createContactsModel';
 import {defineContext} from './context';
+import {createEmailAddressesModel} from './emailAddresses/createEmailAddressesModel';
 import {createFeedModel} from './feed/createFeedModel';
 import {createFiltersModel} from './filters/createFiltersModel';
 import {createIdentityModel} from './identity/createIdentityModel';
@@ -16,6 +17,7 @@ import {createStickersModel} from './stickers/createStickersModel';
 export const prepareContext = () =>
   defineContext({
     config: createConfigModel,
+    emailAddresses: createEmailAddressesModel,
     identity: createIdentityModel,
     contacts: createContactsModel,
     feed: createFeedModel,

@@ -6,6 +6,8 @@ import {NavigationAvailability} from '@/navigation/NavigationAvailability';
 import {crashReports} from '@/platform/crashReports';
 import {ConfigSharingInitializer} from '@/services/configSharing/ConfigSharingInitializer';
 import {CredentialsSaver} from '@/services/credentials/CredentialsSaver';
+import {DemoUserController} from '@/services/demoUser/DemoUserController';
+import {FingerprintSender} from '@/services/fingerprint/FingerprintSender';
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
 import {StatusBarService} from '@/services/statusBar/StatusBarService';
 import {ScreensTrackingService} from '@/services/tracking/ScreensTrackingService';
@@ -56,7 +58,7 @@ export const applicationServices: Starts = {
   StatusBarService: subscription => StatusBarService.start(subscription),
   // PopupProvider
   ConsentManager: subscription => ConsentManager.shared().start(subscription),
-  // DemoUserController
+  DemoUserController: subscription => DemoUserController.shared().start(subscription),
   // PushNotificationsReceivedTracker
   // PushNotificationsOpenedTracker
   // PushNotificationsResetBadge on Android, PushNotificationsSetBadge on iOS
@@ -119,7 +121,7 @@ export const memberServices: MemberStarts = {
   // StudentSignUpPopupService
   // FreePremiumAfterRegPopupService
   // EventsInboxConnectionController
-  // FingerprintSender: shared(id)
+  FingerprintSender: (subscription, id) => FingerprintSender.shared(id).start(subscription),
   // PushNotificationsPermissionsTracker: shared(id)
   // NavigationStateBasedNotificationsDismisser: shared(id)
   // UserPushNotificationsTokenActualizer

@@ -16,6 +16,8 @@ export const buildSettings = {
   dynamicLinkPrefix: process.env.EXPO_PUBLIC_DYNAMIC_LINK_PREFIX || '',
   inviteTemplateId: process.env.EXPO_PUBLIC_INVITE_TEMPLATE_ID || '',
   iosAppId: process.env.EXPO_PUBLIC_IOS_APP_ID || '',
+  /** Shared by the parts of the iPhone application. */
+  iosAppGroup: process.env.EXPO_PUBLIC_IOS_APP_GROUP || '',
   campusDomain: process.env.EXPO_PUBLIC_CAMPUS_DOMAIN || 'campus.test',
   /** The AI persona's member id on the API host. */
   veyaId: process.env.EXPO_PUBLIC_VEYA_ID || '2',

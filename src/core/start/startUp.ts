@@ -3,6 +3,7 @@ import {api} from '@/api';
 import {handleScriptErrors} from '@/platform/scriptErrors';
 import {AuthHeadlessService} from '@/services/session/AuthHeadlessService';
 import {SessionService} from '@/services/session/SessionService';
+import {sessionEnd} from '@/services/session/sessionEnd';
 import {prepareContext} from '@/stores/rootContext';
 import {appConfig, staticConfig} from '../config';
 import {ConfigLoader} from '../config/ConfigLoader';
@@ -36,7 +37,7 @@ export const startUp = () => {
   restartOnChange();
   SentryLogger.shared().start();
   // Reads the device's id, which logs and analytics wait for.
-  SessionService.shared();
+  SessionService.shared().endWith(sessionEnd);
 
   const whenStoresMayBeMade = initializePersistence().then(() => {
     Logger.shared().start();

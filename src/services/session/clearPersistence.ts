@@ -1,0 +1,61 @@
+import {AdvertisingTag} from '@/api/enumerations';
+import {
+  initialPersistence,
+  PersistenceKeys as Keys,
+  Persistence,
+  RatingAndReviewKeys,
+  PersistenceScopes as Scopes,
+} from '@/core/persistence';
+import {clearBlurhashCache} from '@/core/utilities/blurHash';
+
+/** What the device keeps about whoever used it last. */
+const OF_THE_DEVICE: [scope: string, key: string][] = [
+  [Scopes.Offers, Keys.PremiumMatchesFound],
+  [Scopes.Offers, Keys.PersonalOfferScreenDisplayed],
+  [Scopes.Online, Keys.OnlineModalDisplayed],
+  [Scopes.Chats, Keys.AIUserMessageModalDisplayed],
+  [Scopes.Chats, Keys.AIUserSexyMessageModalDisplayed],
+  [Scopes.Chats, Keys.AIUserDescriptionModalDisplayed],
+  [Scopes.Users, Keys.SearchExaminedUsers],
+  [Scopes.WaitingList, Keys.WaitingListInProgressSecondTimeDisplayed],
+  [Scopes.WaitingList, Keys.WaitingListNewInfoUploaded],
+  [Scopes.WaitingList, Keys.WaitingListStep],
+  [Scopes.Partners, Keys.PartnerInviteData],
+  [Scopes.PromoCodes, Keys.PromoCode],
+  [Scopes.PromoCodes, Keys.PromoCodeData],
+  [Scopes.FlashMessages, Keys.FlashMessageModalDisplayedForUser],
+  [Scopes.Chats, Keys.MessageDisappearTime],
+  [Scopes.Chats, Keys.VideoMessageDisappearTime],
+  [Scopes.Chats, Keys.VideoMessageLoopOn],
+  [Scopes.Chats, Keys.VideoMessageSoundOn],
+  [Scopes.Campus, Keys.StudentInviteData],
+  [Scopes.Campus, Keys.DailyDropCardScratchedTime],
+  [Scopes.Feed, Keys.FeedAnimationDisplayed],
+];
+
+const OF_THE_MEMBER: [scope: string, key: string][] = [
+  [Scopes.Rating, RatingAndReviewKeys.LastDisplayTime],
+  [Scopes.Rating, RatingAndReviewKeys.ScreenDisplayCount],
+  [Scopes.Chats, Keys.SelfieVerifiedModalDisplayedForUser],
+];
+
+/** Forgets what was stored for a member. Nobody waits for it. */
+export const clearPersistence = (userId: string) => {
+  const remove = (scope: string, key: string, owner?: string) => {
+    const persistence = owner ? Persistence.shared(scope, owner) : Persistence.shared(scope);
+    persistence.removeAsync(key).catch(() => {});
+  };
+  for (const [scope, key] of OF_THE_DEVICE) {
+    remove(scope, key);
+  }
+  for (const [scope, key] of OF_THE_MEMBER) {
+    remove(scope, key, userId);
+  }
+  // A device that was told to leave the white list stays told.
+  const tag = initialPersistence.read(Scopes.Advertising, Keys.AdvertisingTag);
+  if (tag !== AdvertisingTag.WhiteListingDisabled) {
+    remove(Scopes.Advertising, Keys.AdvertisingTag);
+  }
+  // waitingList and quiz: setStep with none.
+  clearBlurhashCache();
+};

@@ -1,0 +1,84 @@
+import {defer, forkJoin, lastValueFrom} from 'rxjs';
+import {type ApiError, api} from '@/api';
+import {showSomethingWentWrongAlert} from '@/components/alerts';
+import {Logger, LoggerMessages, LoggerServices} from '@/core/logging';
+import {CredentialsStorage} from '@/services/credentials/CredentialsStorage';
+import {
+  LiveActivityPushNotificationsTokenActualizer,
+  UserPushNotificationsTokenActualizer,
+} from '@/services/pushTokens/TokenActualizer';
+import {UserDeletion} from '@/services/userDeletion/UserDeletion';
+import {context} from '@/stores/context';
+import {AuthHeadlessService} from './AuthHeadlessService';
+import {clearPersistence} from './clearPersistence';
+import {type SessionEnd, SessionService} from './SessionService';
+
+/** The first that is known: of the identity, the profile, the requests; else the server is asked. */
+const getUserId = async (action: 'logout' | 'deleteAccount') => {
+  const userIdFromIdentity = context.identity.selectors.userId;
+  const userIdFromApi = api.userId;
+  const known = userIdFromIdentity || userIdFromApi;
+  if (known) {
+    return known;
+  }
+  const log = (message: string, payload: object) =>
+    Logger.shared().log({service: LoggerServices.DeleteLogout, message, payload});
+  log(LoggerMessages.UserIdIsUndefined, {action, userIdFromIdentity, userIdFromApi});
+  const updatedUserId = await lastValueFrom(AuthHeadlessService.shared().reAuthUser$());
+  log(LoggerMessages.UpdatedUserId, {action, updatedUserId});
+  return updatedUserId;
+};
+
+const removePushAddresses = (userId: string) =>
+  lastValueFrom(
+    forkJoin([
+      UserPushNotificationsTokenActualizer.shared().clear(userId),
+      LiveActivityPushNotificationsTokenActualizer.shared().clear(userId),
+    ]),
+  );
+
+/** On a slow network somebody else may have signed in before an earlier sign-out comes this far. */
+const isStillOf = (userId: string) => !api.userId || api.userId === userId;
+
+const logoutPipe = async (userId: string) => {
+  if (!isStillOf(userId)) {
+    return;
+  }
+  await lastValueFrom(CredentialsStorage.shared().clearToken());
+  clearPersistence(userId);
+  // NonBinaryDisclaimerPopupService: setShouldDisplay(false)
+  context.identity.actions.signOut();
+};
+
+const logout = async () => {
+  const userId = await getUserId('logout');
+  if (userId) {
+    await removePushAddresses(userId);
+    await logoutPipe(userId);
+  }
+};
+
+/** The member stays signed in when the server keeps the account. */
+const deleteAndLogout = async () => {
+  const userId = await getUserId('deleteAccount');
+  if (!userId) {
+    return;
+  }
+  await removePushAddresses(userId);
+  try {
+    await lastValueFrom(UserDeletion.shared(userId).delete());
+  } catch (error) {
+    if ((error as ApiError).status !== 404) {
+      SessionService.shared().resetManualDeleteRequested();
+      // UserPushNotificationsTokenActualizer: register the address again
+      showSomethingWentWrongAlert();
+      return;
+    }
+  }
+  await logoutPipe(userId);
+};
+
+export const sessionEnd: SessionEnd = {
+  logout: () => defer(logout),
+  deleteAndLogout: () => defer(deleteAndLogout),
+};
