@@ -1,26 +1,49 @@
+const expo = require('jest-expo/jest-preset');
+
 const shared = {
   moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/', '/android/', '/ios/'],
 };
 
+const application = {
+  ...shared,
+  preset: 'jest-expo',
+  resolver: 'react-native-worklets/jest/resolver',
+  roots: ['<rootDir>/src'],
+  setupFilesAfterEnv: ['<rootDir>/test/setUp.ts'],
+};
+
+const babel = ['babel-jest', {presets: ['babel-preset-expo']}];
+/** Libraries of the stand-in server that come as modern modules only. */
+const SERVER_MODULES = 'typebox|@fastify/type-provider-typebox';
+
 /** @type {import('jest').Config} */
 module.exports = {
   projects: [
     {
-      ...shared,
+      ...application,
       displayName: 'application',
-      preset: 'jest-expo',
-      resolver: 'react-native-worklets/jest/resolver',
-      roots: ['<rootDir>/src'],
-      setupFilesAfterEnv: ['<rootDir>/test/setUp.ts'],
+      testPathIgnorePatterns: [...shared.testPathIgnorePatterns, '\\.server\\.test\\.ts$'],
+    },
+    {
+      // The application's stores together with the stand-in server.
+      ...application,
+      displayName: 'stores',
+      testMatch: ['**/*.server.test.ts'],
+      // Real requests: the application's own client speaks through the phone.
+      moduleNameMapper: {...shared.moduleNameMapper, '^axios$': 'axios/dist/node/axios.cjs'},
+      transform: {...expo.transform, '\\.mjs$': babel},
+      transformIgnorePatterns: expo.transformIgnorePatterns.map(pattern =>
+        pattern.replace('(?!(', `(?!(${SERVER_MODULES}|`),
+      ),
     },
     {
       ...shared,
       displayName: 'server',
       testEnvironment: 'node',
       roots: ['<rootDir>/server'],
-      transform: {'\\.m?[jt]sx?$': ['babel-jest', {presets: ['babel-preset-expo']}]},
-      transformIgnorePatterns: ['/node_modules/(?!(typebox|@fastify/type-provider-typebox|@dicebear)/)'],
+      transform: {'\\.m?[jt]sx?$': babel},
+      transformIgnorePatterns: [`/node_modules/(?!(${SERVER_MODULES})/)`],
     },
   ],
 };

@@ -70,7 +70,8 @@ export const installConventions = (app: Server, log: RequestLog, rules: Rules) =
 
   app.addHook('preValidation', async request => {
     if (request.logged && request.body !== undefined) {
-      request.logged.body = request.body;
+      // As it came: the validator changes the values that it takes for another type.
+      request.logged.body = structuredClone(request.body);
     }
   });
 

@@ -5,6 +5,7 @@ import {
   distinctUntilChanged,
   filter,
   firstValueFrom,
+  mergeMap,
   type Subscription,
 } from 'rxjs';
 import {api, authorizationOf} from '@/api';
@@ -63,7 +64,7 @@ export class DemoUserController {
       combineLatest([userId$, demoUserId$])
         .pipe(
           filter(ids => ids.every(Boolean)),
-          concatMap(() => defer(() => this.remove()).pipe(catchErrorJustLog())),
+          mergeMap(() => defer(() => this.remove()).pipe(catchErrorJustLog())),
         )
         .subscribe(),
     );

@@ -24,7 +24,10 @@ const openSession = (
   authorizationMethod: AuthorizationMethod,
   token: string = headers['x-token'],
 ): Partial<IdentityState> => {
-  const id = String(data.id);
+  const id = String(data?.id ?? '');
+  if (!id || !token) {
+    throw new Error('The answer names no session');
+  }
   api.setCredentials(id, token);
   return {
     ...data,
@@ -44,10 +47,8 @@ export const createIdentityActions = () => ({
     api
       .identity(authorizationOf(token))
       .get()
-      .then(
-        answer => dispatch(openSession(answer, AuthorizationMethod.SignInToken, token)),
-        failed(dispatch),
-      );
+      .then(answer => openSession(answer, AuthorizationMethod.SignInToken, token))
+      .then(dispatch, failed(dispatch));
   },
 
   signUp: (email: string, password: string) => (dispatch: Identified) => {
@@ -55,20 +56,16 @@ export const createIdentityActions = () => ({
     api
       .identity(basic(address, password))
       .put({email: address, password})
-      .then(
-        answer => dispatch(openSession(answer, AuthorizationMethod.SignUpPassword)),
-        failed(dispatch),
-      );
+      .then(answer => openSession(answer, AuthorizationMethod.SignUpPassword))
+      .then(dispatch, failed(dispatch));
   },
 
   loginUser: (email: string, password: string) => (dispatch: Identified) => {
     api
       .identity(basic(email.trim(), password))
       .get()
-      .then(
-        answer => dispatch(openSession(answer, AuthorizationMethod.SignInPassword)),
-        failed(dispatch),
-      );
+      .then(answer => openSession(answer, AuthorizationMethod.SignInPassword))
+      .then(dispatch, failed(dispatch));
   },
 
   /**
@@ -81,10 +78,8 @@ export const createIdentityActions = () => ({
     const signUp = () =>
       identity
         .put({email: `${system}://${providerToken}`})
-        .then(
-          answer => dispatch(openSession(answer, `${AuthorizationAction.SignUp}:${system}`)),
-          failed(dispatch),
-        );
+        .then(answer => openSession(answer, `${AuthorizationAction.SignUp}:${system}`))
+        .then(dispatch, failed(dispatch));
     identity.get().then(
       answer =>
         dispatch(openSession(answer, `${AuthorizationAction.SignIn}:${system}`), {
@@ -98,10 +93,8 @@ export const createIdentityActions = () => ({
     api
       .identity(authorizationOf(providerToken, oauthSystems[system]))
       .get()
-      .then(
-        answer => dispatch(openSession(answer, `${AuthorizationAction.SignIn}:${system}`)),
-        failed(dispatch),
-      );
+      .then(answer => openSession(answer, `${AuthorizationAction.SignIn}:${system}`))
+      .then(dispatch, failed(dispatch));
   },
 
   /** Changes the address or the password. */

@@ -1,0 +1,91 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import {lastValueFrom} from 'rxjs';
+import {api} from '@/api';
+import {realtimeEvents} from '@/api/realtime/realtimeEvents';
+import {WsEventType} from '@/api/realtime/wsEventType';
+import {showSomethingWentWrongAlert} from '@/components/alerts';
+import {staticConfig} from '@/core/config';
+import {CredentialsStorage} from '@/services/credentials/CredentialsStorage';
+import {PushNotificationsToken} from '@/services/pushTokens/PushNotificationsToken';
+import {context} from '@/stores/context';
+import {useStandIn} from '../../../test/standIn';
+import {SessionService} from './SessionService';
+import {sessionEnd} from './sessionEnd';
+
+jest.mock('@/platform/deviceId', () => ({deviceId: async () => 'device-1'}));
+jest.mock('@/components/alerts', () => ({showSomethingWentWrongAlert: jest.fn()}));
+
+const standIn = useStandIn();
+const session = SessionService.shared();
+const storedToken = () => lastValueFrom(CredentialsStorage.shared().getToken());
+
+beforeAll(() => {
+  session.endWith(sessionEnd);
+  context.config.actions.set(staticConfig.config);
+  context.config.actions.setFeature('external-token-storage-enabled', true);
+  PushNotificationsToken.shared().set('push', 'phone-1');
+});
+
+/** With the token kept, as the application does it. */
+const signInAsNewMember = async () => {
+  const {token, id} = standIn.server.control.member();
+  await new Promise(resolve => context.identity.actions.auth(token, resolve));
+  await lastValueFrom(CredentialsStorage.shared().setToken(token));
+  standIn.server.log.clear();
+  return id;
+};
+
+const requests = () =>
+  standIn.server.log.after().map(({method, path, body}) => [method, path, body]);
+
+const removalOfAddress = (id: string) => [
+  'DELETE',
+  `/notifications/addresses/${id}`,
+  {address: 'phone-1@ios', channel: 'cloudmessages'},
+];
+const clearingOfToken = ['PATCH', '/objects/token/device-1', {token: null}];
+
+test('a sign-out ends on the server as well', async () => {
+  const id = await signInAsNewMember();
+  await AsyncStorage.setItem('offers.personal-offer-screen-displayed', 'true');
+  await lastValueFrom(session.logout());
+  expect(requests()).toEqual([removalOfAddress(id), clearingOfToken]);
+  expect(context.identity.store.getState()).toEqual({});
+  expect(api.authHeaders.authorization).toBeUndefined();
+  expect(await storedToken()).toBeNull();
+  expect(await AsyncStorage.getItem('offers.personal-offer-screen-displayed')).toBeNull();
+  expect(await AsyncStorage.getItem('session.uuid')).toContain(session.uuid);
+});
+
+test('an account that the server keeps stays signed in', async () => {
+  const id = await signInAsNewMember();
+  const recover = standIn.server.rule({method: 'DELETE', path: '/users/*', status: 500});
+  await lastValueFrom(session.deleteAndLogout());
+  expect(showSomethingWentWrongAlert).toHaveBeenCalledTimes(1);
+  expect(context.identity.selectors.userId).toBe(id);
+  expect(await storedToken()).not.toBeNull();
+  expect(session.isManualDeleteRequested).toBe(false);
+
+  recover();
+  standIn.server.log.clear();
+  const deletion = lastValueFrom(session.deleteAndLogout());
+  realtimeEvents.emit(WsEventType.UserSuspended, {});
+  await deletion;
+  expect(requests()).toEqual([
+    removalOfAddress(id),
+    ['DELETE', `/users/${id}`, undefined],
+    clearingOfToken,
+  ]);
+  expect(context.identity.selectors.userId).toBeUndefined();
+  expect(standIn.server.world.members.has(id)).toBe(false);
+});
+
+test('a slow sign-out does not end the session of the next member', async () => {
+  await signInAsNewMember();
+  standIn.server.rule({method: 'DELETE', path: '/notifications/**', delayMs: 300, times: 1});
+  const slow = lastValueFrom(session.logout());
+  const next = await signInAsNewMember();
+  await slow;
+  expect(context.identity.selectors.userId).toBe(next);
+  expect(await storedToken()).not.toBeNull();
+});
