@@ -3,7 +3,7 @@ import {prepareContext} from '@/stores/rootContext';
 import {type StandIn, startServer} from '../server/startServer';
 
 /** A server for the tests of one file (`*.server.test.ts`), with the application's client on it. */
-export const useStandIn = () => {
+export const startStandIn = () => {
   const standIn = {} as {server: StandIn};
   beforeAll(async () => {
     standIn.server = await startServer();

@@ -3,11 +3,11 @@ import {api} from '@/api';
 import {AppState, appState} from '@/core/state/appState';
 import {PushNotificationsToken} from '@/services/pushTokens/PushNotificationsToken';
 import {context} from '@/stores/context';
-import {useStandIn} from '../../../test/standIn';
+import {startStandIn} from '../../../test/standIn';
 import {DemoUserController} from './DemoUserController';
 import {demoUserStorage} from './demoUserStorage';
 
-const standIn = useStandIn();
+const standIn = startStandIn();
 const subscription = new Subscription();
 const {AuthRequired, Authorized} = AppState;
 

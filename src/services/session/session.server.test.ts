@@ -8,14 +8,14 @@ import {staticConfig} from '@/core/config';
 import {CredentialsStorage} from '@/services/credentials/CredentialsStorage';
 import {PushNotificationsToken} from '@/services/pushTokens/PushNotificationsToken';
 import {context} from '@/stores/context';
-import {useStandIn} from '../../../test/standIn';
+import {startStandIn} from '../../../test/standIn';
 import {SessionService} from './SessionService';
 import {sessionEnd} from './sessionEnd';
 
 jest.mock('@/platform/deviceId', () => ({deviceId: async () => 'device-1'}));
 jest.mock('@/components/alerts', () => ({showSomethingWentWrongAlert: jest.fn()}));
 
-const standIn = useStandIn();
+const standIn = startStandIn();
 const session = SessionService.shared();
 const storedToken = () => lastValueFrom(CredentialsStorage.shared().getToken());
 
