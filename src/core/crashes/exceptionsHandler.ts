@@ -1,6 +1,6 @@
 import {NavigationService} from '@/navigation/NavigationService';
-import {showAlert} from '@/platform/alert';
 import {crashReports} from '@/platform/crashReports';
+import {showAlert} from '@/platform/dialogs';
 import {restartApplication} from '@/platform/restart';
 import type {ScriptErrorHandler} from '@/platform/scriptErrors/types';
 import {strings} from '@/resources/strings';
@@ -28,9 +28,7 @@ export const exceptionsHandler: ScriptErrorHandler = (error, isFatal) => {
     payload: {routeName, stack: framesOf(stack), message},
   });
   crashReports.recordError(error instanceof Error ? error : new Error(message || String(error)));
-  showAlert({
-    title: strings['restart-app-alert-title'],
-    message: strings['restart-app-alert-message'],
-    buttons: [{text: 'Restart', onPress: restartApplication}],
-  });
+  showAlert(strings['restart-app-alert-title'], strings['restart-app-alert-message'], [
+    {text: 'Restart', onPress: restartApplication},
+  ]);
 };

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {StatusBar} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import {BottomActionSheet, VerifiedProfileActionSheet} from '@/components/sheets';
 import {Router} from '@/navigation/Router';
 import {createStyles} from '../theme';
 import {useStart} from './useStart';
@@ -11,6 +12,8 @@ const Application = () => {
     <>
       <StatusBar translucent backgroundColor="transparent" />
       <Router {...start} />
+      <BottomActionSheet />
+      <VerifiedProfileActionSheet />
     </>
   );
 };

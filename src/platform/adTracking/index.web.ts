@@ -1,5 +1,5 @@
-import {showAlert} from '../alert';
 import {noteCall} from '../browserCalls';
+import {showAlert} from '../dialogs';
 import type {AdTracking, TrackingPermission} from './types';
 
 const KEY = 'ad-tracking.permission';
@@ -15,10 +15,11 @@ const ask = () =>
         resolve(permission);
       },
     });
-    showAlert({
-      title: 'Allow “Orvel” to track your activity across other companies’ apps and websites?',
-      buttons: [answer('Ask App Not to Track', 'refused'), answer('Allow', 'granted')],
-    });
+    showAlert(
+      'Allow “Orvel” to track your activity across other companies’ apps and websites?',
+      undefined,
+      [answer('Ask App Not to Track', 'refused'), answer('Allow', 'granted')],
+    );
   });
 
 /** Plays an iPhone whose owner can allow and refuse, once. */

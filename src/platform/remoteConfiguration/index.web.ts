@@ -2,7 +2,7 @@ import type {RemoteConfiguration} from './types';
 
 /** A JSON record of parameter names and their texts. */
 const VALUES = 'remote-config';
-/** Milliseconds until a fetch answers; "never" for one that does not. */
+/** Milliseconds until a fetch answers, as JSON; "never" for one that does not. */
 const DELAY = 'remote-config-delay';
 
 let active: Record<string, string> = {};
@@ -12,7 +12,7 @@ export const remoteConfiguration: RemoteConfiguration = {
   setMinimumFetchInterval: async () => {},
   fetchAndActivate: () =>
     new Promise((resolve, reject) => {
-      const delay = localStorage.getItem(DELAY);
+      const delay: number | 'never' = JSON.parse(localStorage.getItem(DELAY) ?? '0');
       const answer = () => {
         try {
           active = JSON.parse(localStorage.getItem(VALUES) ?? '{}');
@@ -22,7 +22,7 @@ export const remoteConfiguration: RemoteConfiguration = {
         }
       };
       if (delay !== 'never') {
-        setTimeout(answer, Number(delay));
+        setTimeout(answer, delay);
       }
     }),
   getAll: async () => active,

@@ -1,0 +1,92 @@
+import type {Page} from '@playwright/test';
+import type {StandIn} from '../server/startServer';
+import {expect, test} from './harness';
+
+const pathsOf = ({log}: StandIn) => log.after().map(({path}) => path);
+
+/** What the outside services were asked to do. */
+const callsOf = (page: Page, service: string) =>
+  page.evaluate(
+    name =>
+      (
+        globalThis as unknown as {orvelCalls: {service: string; call: string; details: never[]}[]}
+      ).orvelCalls?.filter(call => call.service === name) ?? [],
+    service,
+  );
+
+const startButton = (page: Page) => page.getByText('Join with Email');
+
+test('the picture of the campus holds the start until it is tapped', async ({open, server}) => {
+  server.rule({path: '/location', body: {country: 'US', city: 'Los Angeles'}});
+  const page = await open();
+  const picture = page.getByRole('button', {name: 'ORVEL'});
+  await expect(picture).toBeVisible();
+  expect(pathsOf(server)).not.toContain('/dictionaries/countries');
+
+  server.log.clear();
+  await page.reload();
+  await picture.click();
+  await expect(startButton(page)).toBeVisible();
+  expect(pathsOf(server)).not.toContain('/location');
+  const queue = await page.evaluate(() => localStorage.getItem('redevu'));
+  expect(queue).toContain('Orvel_pre_login_close');
+});
+
+test('a remote configuration that never answers holds the start for four seconds', async ({
+  open,
+}) => {
+  const page = await open({stored: {'remote-config-delay': 'never'}});
+  await page.waitForTimeout(3000);
+  await expect(startButton(page)).toBeHidden();
+  await expect(startButton(page)).toBeVisible({timeout: 3000});
+});
+
+test('a fatal error is reported and answered by an offer to restart', async ({open}) => {
+  const page = await open({
+    stored: {
+      'remote-config': {vazevidi__logger__min_log_level: '{"@platform(ios)": 4, "@default": 1}'},
+    },
+  });
+  const fail = () =>
+    page.evaluate(() => {
+      setTimeout(() => {
+        throw new Error('Out of cards');
+      });
+    });
+  await expect(startButton(page)).toBeVisible();
+  await fail();
+  const alert = page.getByRole('alertdialog', {name: 'Something goes wrong'});
+  await expect(alert).toContainText('We need to restart the app.');
+  await expect
+    .poll(() => callsOf(page, 'log'))
+    .toContainEqual(
+      expect.objectContaining({call: 'debug', details: ['Out of cards', expect.anything()]}),
+    );
+
+  const restarted = page.waitForEvent('load');
+  await alert.getByRole('button', {name: 'Restart'}).click();
+  await restarted;
+
+  // The same record stays below the level that applies to the other phone.
+  await page.goto(`${new URL(page.url()).origin}/?platform=ios`);
+  await expect(startButton(page)).toBeVisible();
+  await fail();
+  await expect(alert).toBeVisible();
+  expect(await callsOf(page, 'log')).not.toContainEqual(expect.objectContaining({call: 'debug'}));
+});
+
+test('another width of the window starts the application anew, another height does not', async ({
+  open,
+}) => {
+  const page = await open();
+  await expect(startButton(page)).toBeVisible();
+  let restarts = 0;
+  page.on('load', () => {
+    restarts += 1;
+  });
+  await page.setViewportSize({width: 390, height: 700});
+  await page.waitForTimeout(500);
+  expect(restarts).toBe(0);
+  await page.setViewportSize({width: 430, height: 700});
+  await expect.poll(() => restarts).toBe(1);
+});
