@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react';
 import {StatusBar} from 'react-native';
-import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {BottomActionSheet, VerifiedProfileActionSheet} from '@/components/sheets';
 import {Router} from '@/navigation/Router';
+import {GestureRoot} from '@/platform/gestures';
 import {createStyles} from '../theme';
 import {useStart} from './useStart';
 
@@ -23,11 +23,7 @@ export const createApplicationRoot = (whenStoresMayBeMade: Promise<void>) => () 
   useEffect(() => {
     whenStoresMayBeMade.then(() => setReady(true));
   }, []);
-  return (
-    <GestureHandlerRootView style={styles.root}>
-      {isReady && <Application />}
-    </GestureHandlerRootView>
-  );
+  return <GestureRoot style={styles.root}>{isReady && <Application />}</GestureRoot>;
 };
 
 const styles = createStyles({root: {flex: 1, backgroundColor: '$orvelBackgroundColor'}});

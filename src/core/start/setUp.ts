@@ -1,5 +1,5 @@
 // What must stand before any other module runs: the entry imports this first.
-import 'react-native-gesture-handler';
+import '@/platform/gestures';
 import {LogBox} from 'react-native';
 import '../theme/fonts';
 
