@@ -9,8 +9,6 @@ import {PhotoTransformation, transformations} from './photoTransformations';
 
 export type ImageAddress = {uri: string; headers: Record<string, string>};
 
-export type MediaSource = ReturnType<typeof getMediaSource>;
-
 type Photo = {
   userId: string;
   basename: string;
@@ -23,39 +21,101 @@ type Photo = {
 const SPICY = 'spicy';
 const PREVIEW_SIZE = '.33x42';
 
-/** Photos are for members only. A browser sends its own user agent and refuses another. */
-export const photoHeaders = (): Record<string, string> => ({
-  ...(api.authHeaders.authorization ? {Authorization: api.authHeaders.authorization} : {}),
-  ...(isBrowser ? {} : {'User-Agent': api.userAgent}),
-});
+let currentHeaders: Record<string, string> | undefined;
 
-/** Where one photo of a member is loaded from, in every size and treatment that screens show. */
-export const getMediaSource = ({userId, basename, size = '', transformation, tags = []}: Photo) => {
+/**
+ * Photos are for members only. A browser sends its own user agent and refuses another. The same
+ * record comes back until the session has a new token.
+ */
+export const photoHeaders = () => {
+  const {authorization} = api.authHeaders;
+  if (!currentHeaders || currentHeaders.Authorization !== authorization) {
+    currentHeaders = {
+      ...(authorization ? {Authorization: authorization} : {}),
+      ...(isBrowser ? {} : {'User-Agent': api.userAgent}),
+    };
+  }
+  return currentHeaders;
+};
+
+/** Addresses that were read, so that a photo on screen keeps getting the same record. */
+const addresses = new WeakMap<MediaSource, Map<string, ImageAddress>>();
+
+const {Blur, DetectFace, KeepAspectRatio} = PhotoTransformation;
+
+/**
+ * Where one photo of a member is loaded from, in every size and treatment that screens show. The
+ * stores keep one for each photo of thousands of members: addresses are made when they are read.
+ */
+export class MediaSource {
+  readonly userId: string;
+  readonly basename: string;
+  readonly tags: string[];
+  private readonly size: string;
+  private readonly transformation?: PhotoTransformation;
+
+  constructor({userId, basename, size = '', transformation, tags = []}: Photo) {
+    this.userId = userId;
+    this.basename = basename;
+    this.tags = tags;
+    this.size = size;
+    this.transformation = transformation;
+  }
+
+  get source() {
+    return this.address(this.size, this.transformation);
+  }
+  get sourceBlurred() {
+    return this.address(this.size, Blur);
+  }
+  get previewSource() {
+    return this.address(PREVIEW_SIZE, this.transformation);
+  }
+  get previewSourceBlurred() {
+    return this.address(PREVIEW_SIZE, Blur);
+  }
+  get fullScreenSource() {
+    return this.address(maxFullScreenImageSize, KeepAspectRatio);
+  }
+  get fullScreenSourceBlurred() {
+    return this.address(`.${Math.round(maxImageSize * this.aspectRatio)}x${maxImageSize}`, Blur);
+  }
+  get feedScreenSource() {
+    return this.address(fullScreenImageSize, DetectFace);
+  }
+  get feedScreenSourceBlurred() {
+    return this.address(fullScreenImageSize, Blur);
+  }
+  get isSpicy() {
+    return this.tags.includes(SPICY);
+  }
+  get blurhash() {
+    return getMediaBlurHash(this.tags);
+  }
+  get aspectRatio() {
+    return getMediaAspectRatio(this.tags);
+  }
+
+  private address(size: string, treatment?: PhotoTransformation): ImageAddress {
+    const suffix = size + (treatment ? transformations[treatment] : '');
+    const known = addresses.get(this) ?? new Map<string, ImageAddress>();
+    addresses.set(this, known);
+    const headers = photoHeaders();
+    let address = known.get(suffix);
+    if (address?.headers !== headers) {
+      const photo = photoAddress(this.userId, this.basename);
+      address = {uri: photo && photo + suffix, headers};
+      known.set(suffix, address);
+    }
+    return address;
+  }
+}
+
+const photoAddress = (userId: string, basename: string) => {
   const isOwn = String(userId) === context.identity.selectors.userId;
   const path = userPhotoPath(userId, basename, isOwn);
   const {shard = 0, prefixes} = context.config.store.getState().sharding ?? {};
-  const photo = path && applyHostShard(api.server + path, shard, prefixes);
-  const headers = photoHeaders();
-  const source = (suffix: string, treatment?: PhotoTransformation): ImageAddress => ({
-    uri: photo ? photo + suffix + (treatment ? transformations[treatment] : '') : '',
-    headers,
-  });
-  const {Blur, DetectFace, KeepAspectRatio} = PhotoTransformation;
-  const aspectRatio = getMediaAspectRatio(tags);
-  const blurredSize = `.${Math.round(maxImageSize * aspectRatio)}x${maxImageSize}`;
-  return {
-    source: source(size, transformation),
-    sourceBlurred: source(size, Blur),
-    previewSource: source(PREVIEW_SIZE, transformation),
-    previewSourceBlurred: source(PREVIEW_SIZE, Blur),
-    fullScreenSource: source(maxFullScreenImageSize, KeepAspectRatio),
-    fullScreenSourceBlurred: source(blurredSize, Blur),
-    feedScreenSource: source(fullScreenImageSize, DetectFace),
-    feedScreenSourceBlurred: source(fullScreenImageSize, Blur),
-    basename,
-    tags,
-    isSpicy: tags.includes(SPICY),
-    blurhash: getMediaBlurHash(tags),
-    aspectRatio,
-  };
+  return path ? applyHostShard(api.server + path, shard, prefixes) : '';
 };
+
+export const getMediaSource = (photo: Photo) => new MediaSource(photo);

@@ -2,11 +2,16 @@ import isEqual from 'fast-deep-equal';
 import {type ApiError, api, axiosErrorAdapter, LoadState} from '@/api';
 import type {Dispatch} from '@/core/flux';
 import {context} from '../context';
+import {retryLoad} from '../shared/retryLoad';
 import {builtInFiltersConfig} from './builtInFiltersConfig';
 import {completeFilters} from './completeFilters';
 import type {FiltersChange, FiltersConfig, SearchFilters, SearchParams} from './filtersState';
 
 type ParamsChange = {searchParams: SearchParams};
+
+/** The feed starts once both are known. */
+const filtersLoad = retryLoad(() => context.filters.actions.fetchFilters());
+const searchParamsLoad = retryLoad(() => context.filters.actions.fetchSearchParams());
 
 export const createFiltersActions = () => ({
   fetchFiltersConfig: () => (dispatch: Dispatch<FiltersConfig, ApiError>) => {
@@ -23,9 +28,15 @@ export const createFiltersActions = () => ({
       .user(api.userId)
       .searchFilters.get()
       .then(
-        ({data}) =>
-          dispatch({filters: completeFilters(data ?? {}), loadState: LoadState.Fulfilled}),
-        error => dispatch({loadState: LoadState.Rejected}, axiosErrorAdapter(error)),
+        ({data}) => {
+          filtersLoad.succeeded();
+          dispatch({filters: completeFilters(data ?? {}), loadState: LoadState.Fulfilled});
+        },
+        failure => {
+          const error = axiosErrorAdapter(failure);
+          filtersLoad.failed(error);
+          dispatch({loadState: LoadState.Rejected}, error);
+        },
       );
   },
 
@@ -34,8 +45,15 @@ export const createFiltersActions = () => ({
       .user(api.userId)
       .searchParams.get()
       .then(
-        ({data}) => dispatch({searchParams: data ?? {}}),
-        error => dispatch(undefined, axiosErrorAdapter(error)),
+        ({data}) => {
+          searchParamsLoad.succeeded();
+          dispatch({searchParams: data ?? {}});
+        },
+        failure => {
+          const error = axiosErrorAdapter(failure);
+          searchParamsLoad.failed(error);
+          dispatch(undefined, error);
+        },
       );
   },
 

@@ -42,7 +42,7 @@ export const createMessagesActions = () => ({
     (dispatch: Change) => {
       dispatch({userId, isLoading: true});
       fetchPage(userId, omit).then(
-        page => dispatch({userId, isLoading: false, ...page}),
+        page => dispatch({userId, isLoading: false, isNewest: omit === 0, ...page}),
         error => dispatch({userId, isLoading: false}, axiosErrorAdapter(error)),
       );
     },

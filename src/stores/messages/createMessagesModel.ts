@@ -2,6 +2,7 @@ import {distinctUntilChanged, map} from 'rxjs';
 import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {byValue, defineModel, Flux, selectorsOf} from '@/core/flux';
+import {countReaders} from './countReaders';
 import {createMessagesActions} from './createMessagesActions';
 import {receiveMessage} from './messageArrival';
 import {
@@ -9,6 +10,7 @@ import {
   withBoughtMessage,
   withCardGame,
   withChange,
+  withNewestPage,
   withoutMessage,
   withoutMessages,
   withReadMessage,
@@ -55,6 +57,7 @@ export const MessagesModel = defineModel({
 /** The messages of the member's chats. */
 export const createMessagesModel = () => {
   const {store, actions} = Flux.shared().get(MessagesModel);
+  const whileRead = countReaders(userId => store.setState(state => withNewestPage(state, userId)));
   const conversationWith = (userId: string) => store.getState().users[userId];
   const selectors = selectorsOf(store, {
     error: byValue(state => state.error),
@@ -65,12 +68,18 @@ export const createMessagesModel = () => {
     store,
     actions,
     selectors: Object.assign(selectors, {
-      /** One chat; a new record at each change of it, and only then. */
       getConversation: conversationWith,
+      /**
+       * What a chat's screen reads: a new record at each change of this chat, and only then. Older
+       * pages stay in memory for as long as somebody does.
+       */
       getConversation$: (userId: string) =>
-        store.rxState().pipe(
-          map(({users}) => users[userId]),
-          distinctUntilChanged(),
+        whileRead(
+          userId,
+          store.rxState().pipe(
+            map(({users}) => users[userId]),
+            distinctUntilChanged(),
+          ),
         ),
       /** Until it is known, safe mode counts as on here and as off in the stream. */
       getSafeModeEnabled: (userId: string) => conversationWith(userId)?.safeModeEnabled ?? true,

@@ -100,6 +100,8 @@ export type MessagesChange = {
   messages?: ChatMessage[];
   isLoading?: boolean;
   allMessagesLoaded?: boolean;
+  /** The messages are the newest page. */
+  isNewest?: boolean;
   failure?: {error: MessagesError; tag?: string} & Omit<SendError, 'errorType'>;
   /** The message that is being sent again. */
   retriedTag?: string;
@@ -182,14 +184,50 @@ const withProgress: Step = ({uploadProgress}, {progress}) => {
   return {uploadProgress: {...uploadProgress, [tag]: bytes}};
 };
 
-const withListed: Step = (state, {userId, messages, isLoading, allMessagesLoaded}) =>
-  userId && (messages || isLoading !== undefined)
+/**
+ * The newest page may have nothing in common with what is known, after a long time without a
+ * connection. What lies between is on no page, so the older ones have to be read again.
+ */
+const withoutGap = (conversation: Conversation, page: readonly ChatMessage[]) => {
+  const {messages} = conversation;
+  const newest = page[0]?.timestamp ?? 0;
+  const hasGap = page.length === MESSAGES_PAGE && !page.some(({tag}) => messages.get(tag));
+  return hasGap
+    ? onlyWith(conversation, ({isLocal, timestamp}) => isLocal || timestamp > newest)
+    : conversation;
+};
+
+const onlyWith = (
+  {messages, messagesIds}: Conversation,
+  isKept: (message: ChatMessage, index: number) => boolean | undefined,
+) => {
+  const kept = messagesIds.flatMap((tag, index) => {
+    const message = messages.get(tag);
+    return message && isKept(message, index) ? [message] : [];
+  });
+  return {messages: ChatMessages.none.with(kept), messagesIds: kept.map(({tag}) => tag)};
+};
+
+/** Nobody looks at the chat any more: its older pages go, but not what could not be sent. */
+export const withNewestPage = (state: MessagesState, userId: string): Partial<MessagesState> =>
+  (state.users[userId]?.messagesIds.length ?? 0) > MESSAGES_PAGE
     ? withConversation(state, userId, conversation => ({
-        ...(messages && withMessages(conversation, messages)),
+        ...onlyWith(conversation, ({isLocal}, index) => index < MESSAGES_PAGE || isLocal),
+        allMessagesLoaded: false,
+      }))
+    : state;
+
+const withListed: Step = (state, change) => {
+  const {userId, messages, isLoading, allMessagesLoaded, isNewest} = change;
+  return userId && (messages || isLoading !== undefined)
+    ? withConversation(state, userId, conversation => ({
+        ...(messages &&
+          withMessages(isNewest ? withoutGap(conversation, messages) : conversation, messages)),
         ...(isLoading !== undefined && {isLoading}),
         ...(allMessagesLoaded !== undefined && {allMessagesLoaded}),
       }))
     : {};
+};
 
 export const withChange = (
   state: MessagesState,

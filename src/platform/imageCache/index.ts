@@ -1,0 +1,13 @@
+import {Image} from 'expo-image';
+import type {ImageCache} from './types';
+
+export const imageCache: ImageCache = {
+  preload: images => {
+    // One session signs them all.
+    const headers = images[0]?.headers;
+    Image.prefetch(
+      images.map(({uri}) => uri),
+      {cachePolicy: 'memory-disk', headers},
+    ).catch(() => {});
+  },
+};
