@@ -5,4 +5,10 @@ import {startUp} from './src/core/start/startUp';
 
 const {whenStoresMayBeMade} = startUp();
 
-registerRoot(createApplicationRoot(whenStoresMayBeMade));
+if (process.env.EXPO_PUBLIC_SHOWCASE && /[?&]showcase\b/.test(globalThis.location?.search)) {
+  Promise.all([import('./src/developer/showcase'), whenStoresMayBeMade]).then(([{Showcase}]) =>
+    registerRoot(Showcase),
+  );
+} else {
+  registerRoot(createApplicationRoot(whenStoresMayBeMade));
+}

@@ -1,0 +1,4 @@
+import {MicrophoneRequestModal} from './MicrophoneRequestModal';
+
+export default MicrophoneRequestModal;
+export const {options} = MicrophoneRequestModal;
