@@ -1,0 +1,2 @@
+// Phones carry the whole application in one bundle.
+export {};

@@ -1,0 +1,33 @@
+/**
+ * The bundler splits the browser version at each `import()` and calls this for the part's file. What
+ * several parts share lies in one more file, which the first of them brings along.
+ */
+const loads = new Map<string, Promise<void>>();
+
+const loadScript = (address: string) => {
+  const known = loads.get(address);
+  if (known) {
+    return known;
+  }
+  const load = new Promise<void>((resolve, reject) => {
+    const script = document.createElement('script');
+    script.src = address;
+    script.onload = () => resolve();
+    script.onerror = () => {
+      // The next call tries again: the network may be back.
+      loads.delete(address);
+      script.remove();
+      reject(new Error(`Could not load ${address}`));
+    };
+    document.head.append(script);
+  });
+  loads.set(address, load);
+  return load;
+};
+
+Object.assign(globalThis, {
+  __loadBundleAsync: async (address: string) => {
+    const {sharedPart} = globalThis as {sharedPart?: string};
+    await Promise.all([sharedPart && loadScript(sharedPart), loadScript(address)]);
+  },
+});
