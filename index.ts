@@ -5,10 +5,13 @@ import {startUp} from './src/core/start/startUp';
 
 const {whenStoresMayBeMade} = startUp();
 
-if (process.env.EXPO_PUBLIC_SHOWCASE && /[?&]showcase\b/.test(globalThis.location?.search)) {
+const Application = createApplicationRoot(whenStoresMayBeMade);
+
+// Only a build with ORVEL_SHOWCASE=1 has these pages; see metro.config.js.
+if (/[?&]showcase\b/.test(globalThis.location?.search)) {
   Promise.all([import('./src/developer/showcase'), whenStoresMayBeMade]).then(([{Showcase}]) =>
-    registerRoot(Showcase),
+    registerRoot(Showcase ?? Application),
   );
 } else {
-  registerRoot(createApplicationRoot(whenStoresMayBeMade));
+  registerRoot(Application);
 }

@@ -66,7 +66,10 @@ export const buildSite = async () => {
   const files = SOURCES.filter(existsSync)
     .flatMap(filesBelow)
     .filter(file => !/\.test\.tsx?$/.test(file));
-  const wanted = hashOf(files.flatMap(file => [file, readFileSync(file)]));
+  const wanted = hashOf([
+    process.env.ORVEL_SHOWCASE ?? '',
+    ...files.flatMap(file => [file, readFileSync(file)]),
+  ]);
   if (readIf(stamp) === wanted && existsSync('dist/web/index.html')) {
     return;
   }

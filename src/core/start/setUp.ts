@@ -3,6 +3,7 @@ import '@/platform/gestures';
 import {LogBox} from 'react-native';
 import '../theme/fonts';
 import './loadParts';
+import './loadParts';
 
 LogBox.ignoreAllLogs();
 // Libraries warn in every start of things that the application means to do.

@@ -2,11 +2,11 @@ import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator, type StackNavigationOptions} from '@react-navigation/stack';
 import {type ComponentType, useEffect} from 'react';
 import {ScrollView, View} from 'react-native';
-import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {Button} from '@/components/buttons';
 import {BottomActionSheet, VerifiedProfileActionSheet} from '@/components/sheets';
 import {LabelText, LinkButton, TitleText} from '@/components/texts';
 import {createStyles, scaleSize} from '@/core/theme';
+import {GestureRoot} from '@/platform/gestures';
 
 /**
  * A `*.showcase.tsx` file anywhere below src shows one component in all its forms: its default
@@ -66,9 +66,9 @@ export const Showcase = () => {
   const name = new URLSearchParams(location.search).get('showcase') ?? '';
   const shown = showcases.get(name);
   return (
-    <GestureHandlerRootView style={styles.root}>
+    <GestureRoot style={styles.root}>
       <NavigationContainer documentTitle={{enabled: false}}>
-        <Stack.Navigator screenOptions={{headerShown: false}}>
+        <Stack.Navigator screenOptions={{headerShown: false, cardStyle: styles.root}}>
           {shown?.options && <Stack.Screen name="Below" component={ScreenBelow as ComponentType} />}
           <Stack.Screen
             name="Shown"
@@ -80,7 +80,7 @@ export const Showcase = () => {
       </NavigationContainer>
       <BottomActionSheet />
       <VerifiedProfileActionSheet />
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 };
 
