@@ -1,10 +1,16 @@
 import {EventsReloader} from '../eventsReloader/EventsReloader';
+import {TrackingServices} from '../tracking/TrackingServices';
 import {Service} from './Service';
 
 /** Work that lives as long as the screens do. Each part is made once, when they first show. */
 export class FunctionalAndTrackingServices extends Service {
   render() {
-    return <FunctionalServices />;
+    return (
+      <>
+        <FunctionalServices />
+        <TrackingServices />
+      </>
+    );
   }
 }
 
