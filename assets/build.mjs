@@ -4,6 +4,7 @@ import {mkdir, readFile, writeFile} from 'node:fs/promises';
 import {dirname} from 'node:path';
 import {Resvg} from '@resvg/resvg-js';
 import sharp from 'sharp';
+import {animations, shared} from './sources/animations/index.mjs';
 import {pictures} from './sources/pictures/index.mjs';
 
 const wanted = process.argv[2] ?? '';
@@ -37,15 +38,32 @@ async function draw(file, picture) {
   }
 }
 
-const table = await readFile(new URL('../src/resources/images.ts', import.meta.url), 'utf8');
-const files = [...table.matchAll(/require\('\.\/assets\/([^']+)'\)/g)].map(([, file]) => file);
+const linesOf = async (module, pattern) => {
+  const text = await readFile(new URL(`../src/resources/${module}.ts`, import.meta.url), 'utf8');
+  return [...text.matchAll(pattern)];
+};
 const nameOf = file => file.replace(/\.\w+$/, '');
-const missing = files.filter(file => !pictures[nameOf(file)]);
-const unused = Object.keys(pictures).filter(name => !files.some(file => nameOf(file) === name));
-if (missing.length || unused.length) {
-  console.error('Not drawn:', missing, '\nIn no table:', unused);
-  process.exit(1);
+
+/** What a table names must have been drawn, and nothing else. */
+function compare(named, drawn) {
+  const missing = named.filter(name => !drawn.includes(name));
+  const unused = drawn.filter(name => !named.includes(name));
+  if (missing.length || unused.length) {
+    console.error('Not drawn:', missing, '\nIn no table:', unused);
+    process.exit(1);
+  }
 }
+
+const files = (await linesOf('images', /require\('\.\/assets\/([^']+)'\)/g)).map(([, file]) => file);
+compare(files.map(nameOf), Object.keys(pictures));
+const documents = await linesOf('animations', /(\w+): \(\) =>\s*require\('\.\/assets\/(animations\/[^']+)'\)/g);
+compare(documents.map(([, key]) => key), Object.keys(animations));
+
+await mkdir(target('animations'), {recursive: true});
+for (const [, key, file] of documents) {
+  await writeFile(target(file), JSON.stringify(animations[key]));
+}
+await writeFile(target('animations/shared.json'), JSON.stringify(shared));
 
 const queue = files.filter(file => file.includes(wanted));
 await Promise.all(

@@ -59,5 +59,33 @@ const documents = {
 
 export type AnimationKey = keyof typeof documents;
 
-/** The vector animations. A document is parsed when its function is first called. */
-export const animations: Record<AnimationKey, () => AnimationObject> = documents;
+type Asset = {id: string; layers: unknown[]; uses: string[]};
+/** A document names the people and things that it shares with others. */
+type Named = Omit<AnimationObject, 'assets'> & {assets: string[]};
+
+const withAssets = (document: Named): AnimationObject => {
+  const shared: Record<string, Asset> = require('./assets/animations/shared.json');
+  const found = new Map<string, Asset>();
+  const add = (name: string) => {
+    const asset = shared[name];
+    if (asset && !found.has(name)) {
+      found.set(name, asset);
+      asset.uses.forEach(add);
+    }
+  };
+  document.assets.forEach(add);
+  return {...document, assets: [...found.values()]};
+};
+
+const loadOnce = (load: () => Named) => {
+  let document: AnimationObject | undefined;
+  return () => {
+    document ??= withAssets(load());
+    return document;
+  };
+};
+
+const loaders = Object.entries(documents).map(([key, load]) => [key, loadOnce(load)]);
+
+/** The vector animations. A document is read and put together when its function is first called. */
+export const animations: Record<AnimationKey, () => AnimationObject> = Object.fromEntries(loaders);
