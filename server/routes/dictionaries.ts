@@ -1,6 +1,7 @@
+import {builtInFiltersConfig} from '@/stores/filters/builtInFiltersConfig';
+import {builtInQuizQuestions} from '@/stores/quiz/builtInQuestions';
+import {INTERESTS} from '@/stores/quiz/interests';
 import {countryNames} from '../data/countries';
-import {INTERESTS} from '../data/interests';
-import {FILTERS_CONFIG, QUESTIONS} from '../data/questionnaire';
 import type {Area} from '../types';
 
 /** Texts that the application asks for: countries, interests, questions and filter options. */
@@ -11,8 +12,8 @@ export const dictionariesRoutes: Area = app => {
   app.get('/dict/interests', {config: {open: true}}, async () => INTERESTS);
 
   for (const url of ['/quiz/onboarding/config', '/quiz/onboarding/config/students']) {
-    app.get(url, async () => ({questions: QUESTIONS}));
+    app.get(url, async () => builtInQuizQuestions);
   }
 
-  app.get('/users/search-filters/config/orvel/v1', async () => FILTERS_CONFIG);
+  app.get('/users/search-filters/config/orvel/v1', async () => builtInFiltersConfig);
 };

@@ -1,5 +1,5 @@
 import {Type} from 'typebox';
-import {drawRules} from '../data/drawRules';
+import {drawRules} from '@/stores/benefits/drawRules';
 import type {Area} from '../types';
 import {DRAW_END_HOUR} from '../world/Draw';
 

@@ -3,7 +3,7 @@ import {
   SexualOrientationPreferences,
   UserEventType,
 } from '@/api/enumerations';
-import {INTERESTS} from '../data/interests';
+import {INTERESTS} from '@/stores/quiz/interests';
 import {ageOf, distanceBetween} from './records';
 import {seed} from './seed';
 import {World} from './World';

@@ -4,7 +4,7 @@ import {benefits} from './namespaces/benefits';
 import {credits} from './namespaces/credits';
 import {dialogs} from './namespaces/dialogs';
 import * as product from './namespaces/product';
-import {user, users} from './namespaces/users';
+import {files, user, users} from './namespaces/users';
 
 /**
  * The product's server: its connection and one namespace for each area. A request is named like
@@ -16,6 +16,7 @@ export const api = Object.assign(connection, {
   benefits,
   credits,
   dialogs,
+  files,
   user,
   users,
 });

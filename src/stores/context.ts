@@ -1,4 +1,8 @@
+import type {createAIUserPreferencesModel} from './aiUserPreferences/createAIUserPreferencesModel';
+import type {createBenefitsModel} from './benefits/createBenefitsModel';
+import type {createBoostProfileModel} from './boostProfile/createBoostProfileModel';
 import type {createConfigModel} from './config/createConfigModel';
+import type {createConstantsModel} from './constants/createConstantsModel';
 import type {createContactsModel} from './contacts/createContactsModel';
 import type {createEmailAddressesModel} from './emailAddresses/createEmailAddressesModel';
 import type {createFeedModel} from './feed/createFeedModel';
@@ -7,10 +11,15 @@ import type {createIdentityModel} from './identity/createIdentityModel';
 import type {createLikesModel} from './likes/createLikesModel';
 import type {createMessagesModel} from './messages/createMessagesModel';
 import type {createMyLikesModel} from './myLikes/createMyLikesModel';
+import type {createObjectStorageModel} from './objectStorage/createObjectStorageModel';
 import type {createOrvelChatModel} from './orvelChat/createOrvelChatModel';
 import type {createProfileVisitorsModel} from './profileVisitors/createProfileVisitorsModel';
+import type {createQuizModel} from './quiz/createQuizModel';
 import type {createShopModel} from './shop/createShopModel';
 import type {createStickersModel} from './stickers/createStickersModel';
+import type {createUserModels} from './user/createUserModels';
+import type {createUsersModel} from './users/createUsersModel';
+import type {createWaitingListModel} from './waitingList/createWaitingListModel';
 
 /**
  * Every domain model by its name. Only types are imported here, so that any store, service or
@@ -30,6 +39,15 @@ type Factories = {
   profileVisitors: typeof createProfileVisitorsModel;
   stickers: typeof createStickersModel;
   shop: typeof createShopModel;
+  aiUserPreferences: typeof createAIUserPreferencesModel;
+  benefits: typeof createBenefitsModel;
+  boostProfile: typeof createBoostProfileModel;
+  constants: typeof createConstantsModel;
+  objectStorage: typeof createObjectStorageModel;
+  quiz: typeof createQuizModel;
+  user: typeof createUserModels;
+  users: typeof createUsersModel;
+  waitingList: typeof createWaitingListModel;
 };
 
 export type RootContext = {readonly [K in keyof Factories]: ReturnType<Factories[K]>};

@@ -1,3 +1,5 @@
+import {context} from '@/stores/context';
+
 /** From a letter to its regional indicator symbol; two of them make a flag. */
 const FLAG_OFFSET = 127_397;
 
@@ -10,7 +12,7 @@ type Place = {city?: string | null; state?: string | null; country?: string | nu
 
 /** City, state and the country's name, as far as they are known. */
 export const formatLocation = ({city, state, country}: Place, withFlag = false) => {
-  // The country's name comes from the constants model's dictionary.
-  const text = [city, state].filter(Boolean).join(', ');
+  const countryName = country && context.constants.selectors.countriesDict[country.toLowerCase()];
+  const text = [city, state, countryName].filter(Boolean).join(', ');
   return withFlag && country ? `${getFlagEmoji(country)} ${text}` : text;
 };

@@ -77,6 +77,12 @@ const profile = (id: string) => ({
     post: (devices: {name: string; meta: {value: string}}[]) =>
       http.post(path`/users/${member(id)}/devices`, devices),
   },
+  location: {
+    initial: {
+      put: (place: {latitude: number | string; longitude: number | string}) =>
+        http.put(path`/users/${member(id)}/location/initial`, place),
+    },
+  },
   distance: {
     get: () =>
       http.get<{distance: number}>(
@@ -237,6 +243,17 @@ const search = (id: string) => ({
     }),
   },
 });
+
+type NewFiles = {tags?: string[]; onUploadProgress?: OnUploadProgress};
+
+/** Photos and videos of a member; `address` is the member's list of either. */
+export const files = {
+  post: (address: Path, form: FormData, {tags = [], onUploadProgress}: NewFiles = {}) =>
+    http.upload<{basenames?: string[]; basename?: string} | string[]>('POST', address, form, {
+      query: {tags: tags.join(',') || undefined},
+      onUploadProgress,
+    }),
+};
 
 /** Options of one filter, by the filter's key. */
 export type ServerFilterConfig = Record<

@@ -1,0 +1,125 @@
+import isEqual from 'fast-deep-equal';
+import {type ApiError, api, axiosErrorAdapter, type BenefitCodeType} from '@/api';
+import type {Dispatch} from '@/core/flux';
+import {context} from '../context';
+import {getUserId} from '../identity/getUserId';
+import {
+  type BenefitCode,
+  BenefitsError,
+  type BenefitsHistory,
+  type Packages,
+  type PromoCodeData,
+  toPackages,
+} from './benefitsState';
+import {createInviteCodeActions} from './createInviteCodeActions';
+import {createDailyDropActions} from './dailyDrop';
+
+/** Whole days of a time span, which has none without a ".". */
+const daysOf = (span: unknown) => {
+  const days = typeof span === 'string' ? /^(\d+)\./.exec(span)?.[1] : undefined;
+  return Number(days ?? 0);
+};
+
+const outcomeOf = (status: number | undefined) => {
+  if (status === 200) {
+    return BenefitsError.Purchased;
+  }
+  const isPaymentMissing = status === 400 || (status && status > 200 && status < 300);
+  return isPaymentMissing ? BenefitsError.PaymentRequired : BenefitsError.Unknown;
+};
+
+export const createBenefitsActions = () => ({
+  /** Completes only when the packages have changed or could not be loaded. */
+  fetchBenefits: () => (dispatch: Dispatch<Packages | null>) => {
+    api.benefits
+      .packages(getUserId())
+      .get()
+      .then(
+        ({data}) => {
+          const loaded = data?.packages && toPackages(data.packages);
+          if (loaded && !isEqual(loaded.packages, context.benefits.selectors.packages)) {
+            dispatch(loaded);
+          }
+        },
+        () => dispatch(null),
+      );
+  },
+
+  /** Completes without an error in any case: `error` of the state tells how it ended. */
+  purchaseBenefit:
+    (order: {id: string; count: number}) => (dispatch: Dispatch<{error: BenefitsError}>) => {
+      api.benefits
+        .packages(getUserId())
+        .post(order)
+        .then(
+          ({status}) => dispatch({error: outcomeOf(status)}),
+          error => dispatch({error: outcomeOf(axiosErrorAdapter(error).status)}),
+        );
+    },
+
+  fetchBenefitCodes: () => (dispatch: Dispatch<BenefitCode[] | null, ApiError>) => {
+    api.benefits
+      .codes(getUserId())
+      .get()
+      .then(
+        ({data}) => dispatch(data?.benefits ?? []),
+        error => dispatch(null, axiosErrorAdapter(error)),
+      );
+  },
+
+  applyBenefitCode:
+    (type: BenefitCodeType) => (dispatch: Dispatch<BenefitCode[] | null, ApiError>) => {
+      api.benefits
+        .codes(getUserId())
+        .put({type})
+        .then(
+          () => dispatch([{type, count: 1}]),
+          error => dispatch(null, axiosErrorAdapter(error)),
+        );
+    },
+
+  fetchBenefitsHistory: () => (dispatch: Dispatch<BenefitsHistory | null, ApiError>) => {
+    api.benefits
+      .history(getUserId())
+      .get()
+      .then(
+        ({data}) =>
+          dispatch({
+            subscription: daysOf(data?.subscription) || null,
+            voziz: data?.voziz,
+          }),
+        error => dispatch(null, axiosErrorAdapter(error)),
+      );
+  },
+
+  /** The member has been told. */
+  deleteBenefitsHistory: () => (dispatch: Dispatch<null, ApiError>) => {
+    api.benefits
+      .history(getUserId())
+      .delete()
+      .then(
+        () => dispatch(null),
+        error => dispatch(null, axiosErrorAdapter(error)),
+      );
+  },
+
+  applyPromoCode: (id: string) => (dispatch: Dispatch<PromoCodeData | null, ApiError>) => {
+    api.benefits
+      .promoCode(getUserId())
+      .post({id})
+      .then(
+        ({data}) =>
+          dispatch({
+            eventName: data?.meta?.eventName,
+            subTtlDays: daysOf(data?.benefits?.tags?.[0]?.ttl),
+          }),
+        error => dispatch(null, axiosErrorAdapter(error)),
+      );
+  },
+
+  resetError: () => (dispatch: Dispatch<void>) => dispatch(),
+  reset: () => (dispatch: Dispatch<void>) => dispatch(),
+
+  ...createInviteCodeActions(),
+  ...createDailyDropActions(),
+});

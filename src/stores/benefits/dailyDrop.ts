@@ -1,0 +1,73 @@
+import {type ApiError, api, axiosErrorAdapter, type DailyDropBenefit} from '@/api';
+import {staticConfig} from '@/core/config';
+import type {Dispatch} from '@/core/flux';
+import {getUserId} from '../identity/getUserId';
+import {drawRules} from './drawRules';
+
+type Config = Awaited<ReturnType<typeof api.benefits.dailyDrop.config.orvel.get>>['data'];
+
+/** When the daily prize draw runs, and its rules; without fields until it has been loaded. */
+export type DailyDropConfig = Partial<Config>;
+
+/** The member's part in the running draw. */
+export type DailyDropStatus = {
+  /** There is a result to see. */
+  isAvailable?: boolean;
+  /** The member has liked somebody and so takes part. */
+  hasLike?: boolean;
+  /** Share of the players, 0 to 1, whom one more invited friend would leave behind. */
+  invitedFriendsPercent?: number;
+};
+
+/** The member's last result. */
+export type DailyDropHistory = {
+  isWinner?: boolean;
+  benefit?: DailyDropBenefit;
+  received?: boolean;
+};
+
+export type DailyDropState = {
+  dailyDropConfig: DailyDropConfig;
+  dailyDropStatus: DailyDropStatus;
+  dailyDropHistory: DailyDropHistory;
+};
+
+export const initialDailyDropState = (): DailyDropState => ({
+  dailyDropConfig: {},
+  dailyDropStatus: {},
+  dailyDropHistory: {},
+});
+
+/** For when the server cannot be asked; the screens have their own times then. */
+export const DEFAULT_DAILY_DROP_CONFIG: DailyDropConfig = {
+  startDate: '2025-02-05T00:00:00.000Z',
+  rules: drawRules(`${staticConfig.config.endpoints['web-host']}/terms`),
+};
+
+const load =
+  <T extends object>(request: Promise<{data: T}>, fallback: T) =>
+  (dispatch: Dispatch<T, ApiError>) => {
+    request.then(
+      ({data}) => dispatch(data || ({} as T)),
+      error => dispatch(fallback, axiosErrorAdapter(error)),
+    );
+  };
+
+const ofMember = () => api.benefits.dailyDropForUser(getUserId());
+
+export const createDailyDropActions = () => ({
+  fetchDailyDropConfig: () =>
+    load<DailyDropConfig>(api.benefits.dailyDrop.config.orvel.get(), DEFAULT_DAILY_DROP_CONFIG),
+  fetchDailyDropStatus: () => load<DailyDropStatus>(ofMember().status.get(), {}),
+  fetchDailyDropHistory: () => load<DailyDropHistory>(ofMember().history.get(), {}),
+
+  /** Claims the prize. */
+  receiveDailyDropBenefit: () => (dispatch: Dispatch<void, ApiError>) => {
+    ofMember()
+      .history.post()
+      .then(
+        () => dispatch(),
+        error => dispatch(undefined, axiosErrorAdapter(error)),
+      );
+  },
+});

@@ -1,0 +1,62 @@
+import {api, LoadState} from '@/api';
+import type {Dispatch} from '@/core/flux';
+import {context} from '../context';
+import type {ConstantName, ConstantsState} from './constantsState';
+import {defaultInterestsDict} from './defaultInterestsDict';
+
+type Change = Dispatch<Partial<ConstantsState> | undefined>;
+
+/**
+ * Each is loaded once; after a failure the next call tries again. Completes when the request starts
+ * and again with the answer, never with an error. An answer without the value keeps what is there.
+ */
+const load =
+  <Name extends ConstantName>(
+    name: Name,
+    request: () => Promise<ConstantsState[Name] | undefined>,
+    fallback?: ConstantsState[Name],
+    state: ConstantsState = context.constants.store.getState(),
+  ) =>
+  (dispatch: Change) => {
+    const loadState = `${name}LoadState` as const;
+    if (state[loadState] === LoadState.Fulfilled) {
+      dispatch(undefined);
+      return;
+    }
+    dispatch({[loadState]: LoadState.Pending});
+    request().then(
+      value => dispatch({...(value && {[name]: value}), [loadState]: LoadState.Fulfilled}),
+      () => dispatch({...(fallback && {[name]: fallback}), [loadState]: LoadState.Rejected}),
+    );
+  };
+
+export const createConstantsActions = () => ({
+  fetchStopWords: (state?: ConstantsState) =>
+    load(
+      'stopWords',
+      () => api.users.moderation.stopwords.get().then(({data}) => data?.stopwords),
+      undefined,
+      state,
+    ),
+  fetchDialogStopWords: () =>
+    load('dialogStopWords', () =>
+      api.dialogs.safeModeConfig.get().then(({data}) => data?.stopWords),
+    ),
+  fetchCountriesDict: () =>
+    load('countriesDict', () =>
+      api
+        .dict('countries')
+        .get()
+        .then(({data}) => data || {}),
+    ),
+  fetchInterestsDict: () =>
+    load(
+      'interestsDict',
+      () =>
+        api
+          .dict('interests')
+          .get()
+          .then(({data}) => data || {}),
+      defaultInterestsDict,
+    ),
+});

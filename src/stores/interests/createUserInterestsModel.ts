@@ -1,0 +1,71 @@
+import {type ApiError, api, axiosErrorAdapter} from '@/api';
+import {type Dispatch, defineModel, Flux} from '@/core/flux';
+import {makeTurns} from '@/core/inTurn';
+import {getUserId} from '../identity/getUserId';
+import {type InterestsChange, initialInterestsState, withInterestsChange} from './interestsState';
+
+type Loaded = {interests: string[] | undefined};
+type Update = {interests: string[]; successCallback?: () => void};
+
+const createInterestsActions = (key?: string) => {
+  const inTurn = makeTurns();
+  let changesUnderWay = 0;
+  return {
+    get: () => (dispatch: Dispatch<Loaded | undefined, ApiError>) => {
+      api
+        .user(getUserId(key))
+        .interests.get()
+        .then(
+          ({data}) => dispatch({interests: data || undefined}),
+          error => dispatch(undefined, axiosErrorAdapter(error)),
+        );
+    },
+
+    /** Completes when the list shows and again with the server's answer. */
+    update:
+      ({interests, successCallback}: Update) =>
+      (dispatch: Dispatch<InterestsChange, ApiError>) => {
+        const id = getUserId(key);
+        const isSameMember = Flux.shared().followMember();
+        changesUnderWay += 1;
+        dispatch({pending: true, interests});
+        // One after the other: the last list that the member chose is the last to arrive.
+        inTurn(async () => {
+          const failure = isSameMember()
+            ? await api
+                .user(id)
+                .interests.put(interests)
+                .then(() => undefined, axiosErrorAdapter)
+            : undefined;
+          changesUnderWay -= 1;
+          const pending = changesUnderWay > 0;
+          if (!isSameMember()) {
+            return;
+          }
+          if (failure) {
+            dispatch({pending, error: failure}, failure);
+          } else {
+            successCallback?.();
+            dispatch({pending, accepted: interests});
+          }
+        });
+      },
+
+    reset: () => (dispatch: Dispatch<void>) => dispatch(),
+  };
+};
+
+export const UserInterestsModel = defineModel({
+  name: 'user-interests',
+  isPerMember: true,
+  state: initialInterestsState,
+  actions: createInterestsActions,
+  on: {
+    get: (state, loaded) => loaded ?? state,
+    update: withInterestsChange,
+    reset: initialInterestsState,
+  },
+});
+
+/** What the member likes; the texts come from the interests dictionary. */
+export const createUserInterestsModel = () => Flux.shared().get(UserInterestsModel);

@@ -1,0 +1,45 @@
+import isEqual from 'fast-deep-equal';
+import {api} from '@/api';
+import {realtimeEvents} from '@/api/realtime/realtimeEvents';
+import {WsEventType} from '@/api/realtime/wsEventType';
+import type {ServerPreferences} from '@/api/records';
+import {defineModel, Flux, selectorsOf} from '@/core/flux';
+import {createPreferenceActions, withPreferences} from './createPreferenceActions';
+
+/** The own change that caused the event is then in the store already. */
+const MERGE_DELAY = 500;
+
+export const UserPreferencesModel = defineModel({
+  name: 'user-preferences',
+  isPerMember: true,
+  state: (): ServerPreferences => ({}),
+  actions: createPreferenceActions<ServerPreferences>(id => api.user(id).preferences.orvel),
+  on: {get: withPreferences, patch: withPreferences},
+  onCreated: ({store, actions}) => store.bindAction(actions.reset, () => store.recycle()),
+});
+
+/** The entries of `next` that differ. */
+export const changedPreferences = (
+  state: ServerPreferences,
+  next: ServerPreferences | undefined,
+): ServerPreferences =>
+  Object.fromEntries(
+    Object.entries(next ?? {}).filter(
+      ([key, value]) => !isEqual(value, state[key as keyof ServerPreferences]),
+    ),
+  );
+
+/** What the member is and looks for; an empty record until it has been loaded. */
+export const createUserPreferencesModel = () => {
+  const {store, actions} = Flux.shared().get(UserPreferencesModel);
+  realtimeEvents.addListener(WsEventType.UserPreferencesUpdated, ({'new-value': next}) => {
+    const isSameMember = Flux.shared().followMember();
+    setTimeout(() => {
+      const change = changedPreferences(store.getState(), next);
+      if (isSameMember() && Object.keys(change).length > 0) {
+        store.setState(change);
+      }
+    }, MERGE_DELAY);
+  });
+  return {store, actions, selectors: selectorsOf(store, {preferences: state => state})};
+};

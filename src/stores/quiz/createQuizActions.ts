@@ -1,0 +1,31 @@
+import {api} from '@/api';
+import type {Dispatch} from '@/core/flux';
+import {builtInQuizQuestions, builtInStudentQuizQuestions} from './builtInQuestions';
+import type {QuizQuestion, QuizResult} from './quizState';
+
+type Questionnaire = {questions?: QuizQuestion[]};
+
+const load =
+  (request: () => Promise<{data: Questionnaire}>, builtIn: Questionnaire) =>
+  () =>
+  (dispatch: Dispatch<QuizQuestion[] | undefined>) => {
+    request().then(
+      ({data}) => dispatch(data?.questions),
+      () => dispatch(builtIn.questions),
+    );
+  };
+
+const {config} = api.quiz.onboarding;
+
+export const createQuizActions = () => ({
+  fetchQuizQuestions: load(config.get, builtInQuizQuestions),
+  fetchQuizQuestionsForStudents: load(config.students.get, builtInStudentQuizQuestions),
+
+  setQuizResult: (result: QuizResult) => (dispatch: Dispatch<QuizResult>) => dispatch(result),
+  /** Route of the screen at which the member goes on; null when the questionnaire is over. */
+  setStep: (step: string | null) => (dispatch: Dispatch<string | null>) => dispatch(step),
+  resetTemporaryAnswers: () => (dispatch: Dispatch<void>) => dispatch(),
+
+  addCustomDesire: (text: string) => (dispatch: Dispatch<string>) => dispatch(text),
+  removeCustomDesire: (id: string) => (dispatch: Dispatch<string>) => dispatch(id),
+});

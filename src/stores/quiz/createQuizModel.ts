@@ -1,0 +1,48 @@
+import {byValue, defineModel, Flux, selectorsOf} from '@/core/flux';
+import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
+import {createQuizActions} from './createQuizActions';
+import {
+  initialQuizState,
+  withAnswer,
+  withCustomDesire,
+  withoutCustomDesire,
+  withQuestions,
+} from './quizState';
+
+const keep = (key: PersistenceKeys, value: unknown) =>
+  Persistence.shared(PersistenceScopes.RegistrationQuiz)
+    .storeAsync(key, value)
+    .catch(() => {});
+
+export const QuizModel = defineModel({
+  name: 'quiz',
+  state: initialQuizState,
+  actions: createQuizActions,
+  on: {
+    fetchQuizQuestions: withQuestions,
+    fetchQuizQuestionsForStudents: withQuestions,
+    setQuizResult: withAnswer,
+    setStep: (_state, step) => ({step}),
+    resetTemporaryAnswers: () => ({temporaryAnswers: {}}),
+    addCustomDesire: withCustomDesire,
+    removeCustomDesire: withoutCustomDesire,
+  },
+  onCreated: ({store, actions}) => {
+    store.bindAction(actions.setQuizResult, () =>
+      keep(PersistenceKeys.QuizTemporaryAnswers, store.getState().temporaryAnswers),
+    );
+    store.bindAction(actions.setStep, step => keep(PersistenceKeys.QuizStep, step));
+  },
+});
+
+/** The registration questionnaire: its questions, the answers so far and where the member is. */
+export const createQuizModel = () => {
+  const {store, actions} = Flux.shared().get(QuizModel);
+  const selectors = selectorsOf(store, {
+    questions: byValue(state => state.questions),
+    step: state => state.step,
+    temporaryAnswers: state => state.temporaryAnswers,
+    result: state => state.result,
+  });
+  return {store, actions, selectors};
+};

@@ -1,0 +1,105 @@
+import type {ServerAnswer, ServerQuestion} from '@/api/records';
+import {initialPersistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
+
+export type QuizAnswerOption = ServerAnswer;
+
+/** `type` tells how the answer is given; an absent one means by selecting. */
+export type QuizQuestion = ServerQuestion & {type?: QuizQuestionType};
+
+export const QuizQuestionType = {Select: 'select', Height: 'height', Text: 'text'} as const;
+export type QuizQuestionType = (typeof QuizQuestionType)[keyof typeof QuizQuestionType];
+
+export const QuizQuestionIds = {
+  GenderIdentityQuestion: 'gender-identity',
+  SexualOrientationQuestion: 'sexual-orientation',
+  SexualIdentityQuestion: 'sexual-identity',
+  RelationshipPreferenceQuestion: 'relationship-preference',
+  PartnerQuestion: 'partner',
+  DesiresQuestion: 'desires',
+  InterestsQuestion: 'interests',
+  LookingForQuestion: 'looking-for',
+  RelationshipQuestion: 'desired-relationship',
+  RelationshipGoals: 'relationship-goals',
+} as const;
+export type QuizQuestionIds = (typeof QuizQuestionIds)[keyof typeof QuizQuestionIds];
+
+/** Options that a member may select in the interests question. */
+export const MAX_INTERESTS_COUNT = 99;
+
+/** Ids of the selected options, or the text written. */
+export type QuizAnswer = string | string[];
+export type QuizResult = {questionId: string; answer: QuizAnswer};
+
+export type QuizState = {
+  questions: QuizQuestion[];
+  temporaryAnswers: Record<string, QuizAnswer>;
+  /** Route of the screen at which the member goes on; empty while no questionnaire is under way. */
+  step: string | null;
+  result: QuizResult[];
+};
+
+const CUSTOM = '-custom';
+
+const stored = <T>(key: PersistenceKeys) =>
+  initialPersistence.read<T>(PersistenceScopes.RegistrationQuiz, key);
+
+export const initialQuizState = (): QuizState => ({
+  questions: [],
+  temporaryAnswers:
+    stored<QuizState['temporaryAnswers']>(PersistenceKeys.QuizTemporaryAnswers) ?? {},
+  step: stored<string>(PersistenceKeys.QuizStep) || '',
+  result: [],
+});
+
+/** An option that the member has added to the desires. */
+const customOption = (text: string): QuizAnswerOption => ({id: text + CUSTOM, text});
+
+const withDesires = (
+  questions: QuizQuestion[],
+  change: (options: QuizAnswerOption[]) => QuizAnswerOption[],
+) =>
+  questions.map(question =>
+    question.id === QuizQuestionIds.DesiresQuestion
+      ? {...question, answers: change(question.answers)}
+      : question,
+  );
+
+/** The member's own desires stand behind the loaded options again. */
+export const withQuestions = (
+  state: QuizState,
+  loaded: QuizQuestion[] | undefined,
+): Partial<QuizState> => {
+  if (!loaded) {
+    return state;
+  }
+  const selected = [state.temporaryAnswers[QuizQuestionIds.DesiresQuestion] ?? []].flat();
+  const own = [...new Set(selected)].filter(id => id.endsWith(CUSTOM));
+  return {
+    questions: withDesires(loaded, options => [
+      ...options,
+      ...own.map(id => ({id, text: id.replace(CUSTOM, '')})),
+    ]),
+    result:
+      state.result.length > 0 ? state.result : loaded.map(({id}) => ({questionId: id, answer: ''})),
+  };
+};
+
+export const withAnswer = (
+  state: QuizState,
+  {questionId, answer}: QuizResult,
+): Partial<QuizState> => ({
+  result: state.result.map(entry =>
+    entry.questionId === questionId ? {questionId, answer} : entry,
+  ),
+  temporaryAnswers: {...state.temporaryAnswers, [questionId]: answer},
+});
+
+export const withCustomDesire = (state: QuizState, text: string): Partial<QuizState> => ({
+  questions: withDesires(state.questions, options => [...options, customOption(text)]),
+});
+
+export const withoutCustomDesire = (state: QuizState, id: string): Partial<QuizState> => ({
+  questions: withDesires(state.questions, options =>
+    options.filter(option => option.id !== id || !id.endsWith(CUSTOM)),
+  ),
+});

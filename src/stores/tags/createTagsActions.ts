@@ -1,0 +1,101 @@
+import {type ApiError, api, axiosErrorAdapter, LoadState} from '@/api';
+import type {Dispatch} from '@/core/flux';
+import {context} from '../context';
+import {getUserId} from '../identity/getUserId';
+import {loadUntilDone} from '../shared/loadUntilDone';
+import type {TagList, TagsState} from './tagsState';
+
+type Change = Dispatch<Partial<TagsState> | undefined, ApiError>;
+type TagResult = Dispatch<string | undefined, ApiError>;
+type Answer = Promise<{data: string[]}>;
+
+const tags = () => api.user(getUserId()).tags;
+
+/**
+ * Completes when a request starts and again with its answer. A failed load is repeated by itself:
+ * without tags the application shows no screen.
+ */
+const loadList = (list: TagList, request: () => Answer, isReload = false) => {
+  const loadStateName = `${list}LoadState` as const;
+  const loadState = () => context.user.tags.store.getState()[loadStateName];
+  return (dispatch: Change) => {
+    if (loadState() === LoadState.Fulfilled && !isReload) {
+      dispatch(undefined);
+      return;
+    }
+    loadUntilDone(
+      () => {
+        dispatch({[loadStateName]: LoadState.Pending});
+        return request().then(
+          ({data}) => {
+            dispatch({[list]: data || [], [loadStateName]: LoadState.Fulfilled});
+            return undefined;
+          },
+          failure => {
+            const error = axiosErrorAdapter(failure);
+            dispatch({[loadStateName]: LoadState.Rejected}, error);
+            return error;
+          },
+        );
+      },
+      () => loadState() === LoadState.Rejected,
+    );
+  };
+};
+
+type SingleTagName =
+  'verification' | 'waitList' | 'welcomeBonusTag' | 'advertisingTag' | 'appsFlyerIdTag';
+
+const loadSingle = (name: SingleTagName, request: () => Answer) => (dispatch: Change) => {
+  request().then(
+    ({data}) => dispatch({[name]: data?.[0] || null}),
+    error => dispatch(undefined, axiosErrorAdapter(error)),
+  );
+};
+
+/** The server takes the new list whole: one value or none. */
+const saveSingle =
+  (name: SingleTagName, value: string | null, request: (values: string[]) => Promise<unknown>) =>
+  (dispatch: Change) => {
+    request(value === null ? [] : [value]).then(
+      () => dispatch({[name]: value}),
+      error => dispatch(undefined, axiosErrorAdapter(error)),
+    );
+  };
+
+const changeTag = (tag: string, request: Promise<unknown>) => (dispatch: TagResult) => {
+  request.then(
+    () => dispatch(tag),
+    error => dispatch(undefined, axiosErrorAdapter(error)),
+  );
+};
+
+export const createTagsActions = () => ({
+  fetchUserTags: ({reload = false}: {reload?: boolean} = {}) =>
+    loadList('tags', () => tags().get(), reload),
+  fetchUserVowels: () => loadList('vowels', () => tags().vowels.get()),
+  fetchUserExperimentTags: () => loadList('experimentTags', () => tags().experiments.get()),
+  fetchUserCampusTags: () => loadList('campusTags', () => tags().campus.get()),
+
+  fetchUserVerificationTag: () => loadSingle('verification', () => tags().verification.get()),
+  fetchUserWaitListTag: () => loadSingle('waitList', () => tags().waitList.get()),
+  fetchUserWelcomeBonusTag: () => loadSingle('welcomeBonusTag', () => tags().welcomeBonus.get()),
+  fetchUserAdvertisingTag: () => loadSingle('advertisingTag', () => tags().advertising.get()),
+  fetchUserAppsFlyerIdTag: () => loadSingle('appsFlyerIdTag', () => tags().appsFlyerId.get()),
+
+  applyUserWaitListTag: (value: string) => saveSingle('waitList', value, tags().waitList.put),
+  applyUserWelcomeBonusTag: (value: string) =>
+    saveSingle('welcomeBonusTag', value, tags().welcomeBonus.put),
+  applyAdvertisingTag: (value: string) =>
+    saveSingle('advertisingTag', value, tags().advertising.put),
+  deleteAdvertisingTag: () => saveSingle('advertisingTag', null, tags().advertising.put),
+  applyAppsFlyerIdTag: (value: string) =>
+    saveSingle('appsFlyerIdTag', value, tags().appsFlyerId.put),
+
+  applyExperimentTag: (tag: string) => changeTag(tag, tags().experiments.post(tag)),
+  applyUserTag: (tag: string) => changeTag(tag, tags().put(tag)),
+  deleteUserTag: (tag: string) => changeTag(tag, tags().delete(tag)),
+  /** For a tag that the server is known to have set. */
+  addTagToState: (tag: string) => (dispatch: TagResult) => dispatch(tag),
+  reset: () => (dispatch: Dispatch<void>) => dispatch(),
+});

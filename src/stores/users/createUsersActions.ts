@@ -1,0 +1,65 @@
+import {type ApiError, api, axiosErrorAdapter, WinkType} from '@/api';
+import {userAdapter} from '@/api/adapters';
+import type {Dispatch} from '@/core/flux';
+import {context} from '../context';
+import type {FetchedUser} from './usersState';
+
+type Distance = {userId: string; distance: number};
+
+/** Nobody waits for it: a view is told once, whether or not the server hears of it. */
+const tell = (type: WinkType, user: string) =>
+  api
+    .user(api.userId)
+    .actions(type)
+    .post({user})
+    .catch(() => {});
+
+export const createUsersActions = () => ({
+  /** Completes with {isLoading: true}, then with {isLoading: false} or the error. */
+  fetchUser: (id: string) => (dispatch: Dispatch<FetchedUser, {isLoading: boolean} | ApiError>) => {
+    dispatch({isLoading: true}, {isLoading: true});
+    api
+      .user(id)
+      .get()
+      .then(
+        ({data}) =>
+          dispatch(
+            {user: data ? userAdapter(data) : undefined, isLoading: false},
+            {
+              isLoading: false,
+            },
+          ),
+        error => dispatch({isLoading: false}, axiosErrorAdapter(error)),
+      );
+  },
+
+  fetchDistanceToUser: (userId: string) => (dispatch: Dispatch<Distance | undefined, ApiError>) => {
+    api
+      .user(userId)
+      .distance.get()
+      .then(
+        ({data}) => dispatch({userId, distance: data.distance}),
+        error => dispatch(undefined, axiosErrorAdapter(error)),
+      );
+  },
+
+  addAsPartner: (id: string) => (dispatch: Dispatch<string>) => dispatch(id),
+
+  /** The member looks into a profile. */
+  examine: (id: string) => (dispatch: Dispatch<string>) => {
+    if (!context.users.selectors.examinedUserIds[id] && id !== api.userId) {
+      dispatch(id);
+      tell(WinkType.ExamineUser, id);
+    }
+  },
+
+  /** A card of the feed has become visible. */
+  searchExamine: (id: string) => (dispatch: Dispatch<string>) => {
+    if (!context.users.selectors.searchExaminedUserIds[id]) {
+      dispatch(id);
+      tell(WinkType.SearchExamineUser, id);
+    }
+  },
+
+  reset: () => (dispatch: Dispatch<void>) => dispatch(),
+});

@@ -1,0 +1,73 @@
+import type {User} from '@/api/adapters';
+import {initialPersistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
+import {type MediaSourcesOfUsers, userMediaAdapter} from '../shared/userMediaAdapter';
+
+type Ids = Record<string, boolean>;
+
+export type UsersState = {
+  users: Record<string, User>;
+  /** In the order in which they were first loaded. */
+  userIds: string[];
+  /** Whose profile the member has looked into since the start. */
+  examinedUserIds: Ids;
+  /** Whose card the member has seen in the feed, on this device. */
+  searchExaminedUserIds: Ids;
+  partnerIds: string[];
+  isLoading: boolean;
+  userMediaSources: MediaSourcesOfUsers;
+  /** In kilometres; they come apart from the members, earlier or later. */
+  distances: Record<string, number>;
+};
+
+export const initialUsersState = (): UsersState => ({
+  users: {},
+  userIds: [],
+  examinedUserIds: {},
+  searchExaminedUserIds:
+    initialPersistence.read<Ids>(PersistenceScopes.Users, PersistenceKeys.SearchExaminedUsers) ??
+    {},
+  partnerIds: [],
+  isLoading: false,
+  userMediaSources: {},
+  distances: {},
+});
+
+const withId = (ids: string[], id: string) => (ids.includes(id) ? ids : [...ids, id]);
+
+export type FetchedUser = {user?: User; isLoading: boolean};
+
+export const withUser = (
+  state: UsersState,
+  {user, isLoading}: FetchedUser,
+): Partial<UsersState> => {
+  if (!user?.id) {
+    return {isLoading};
+  }
+  const id = String(user.id);
+  const distance = user.distance ?? state.distances[id];
+  return {
+    isLoading,
+    users: {...state.users, [id]: distance === undefined ? user : {...user, distance}},
+    userIds: withId(state.userIds, id),
+    userMediaSources: {...state.userMediaSources, [id]: userMediaAdapter(user)},
+  };
+};
+
+export const withDistance = (
+  state: UsersState,
+  answer: {userId: string; distance: number} | undefined,
+): Partial<UsersState> => {
+  if (!answer) {
+    return state;
+  }
+  const {userId, distance} = answer;
+  const user = state.users[userId];
+  return {
+    distances: {...state.distances, [userId]: distance},
+    ...(user && {users: {...state.users, [userId]: {...user, distance}}}),
+  };
+};
+
+export const withPartner = (state: UsersState, id: string): Partial<UsersState> => ({
+  partnerIds: withId(state.partnerIds, id),
+});
