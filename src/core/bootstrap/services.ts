@@ -33,9 +33,9 @@ export const firstSteps: Starts = {
 
 /** Once the API host is known, before the services. */
 export const applicationFetches: Work = {
-  // constants: fetchCountriesDict
-  // constants: fetchInterestsDict
-  // benefits: fetchDailyDropConfig
+  fetchCountriesDict: () => context.constants.actions.fetchCountriesDict(),
+  fetchInterestsDict: () => context.constants.actions.fetchInterestsDict(),
+  fetchDailyDropConfig: () => context.benefits.actions.fetchDailyDropConfig(),
 };
 
 /** The same for every member and for nobody. */
@@ -64,19 +64,36 @@ export const applicationServices: Starts = {
   // PushNotificationsResetBadge on Android, PushNotificationsSetBadge on iOS
 };
 
+/** The daily draw is for students of a campus. Called at each step of the campus tags' load. */
+const fetchDrawOfCampus = () => {
+  const isStudent = context.user.tags.selectors.campusTags.length > 0;
+  if (isStudent && context.config.store.getState().dailyDropEnabled) {
+    context.benefits.actions.getStudentInviteCodes();
+    context.benefits.actions.fetchDailyDropStatus();
+  }
+};
+
 /** For each member who signs in, before their services. */
 export const memberFetches: MemberWork = {
   crashReports: memberId => crashReports.setUserId(memberId),
   // UserNotifying: shared(id)
   // QuizFillingHelper: fetchQuizQuestions
   restoreMyLikes: () => context.myLikes.actions.updateStateWithPersistence(),
-  // user.profile: get
-  // user.tags: fetchUserTags, then the verification, welcome-bonus, waiting-list, advertising and
-  // attribution-id tags
-  // waitingList: fetchWaitListDeclinedCount
-  // user.tags: fetchUserExperimentTags, fetchUserCampusTags
-  // user.interests, user.media, user.preferences: get
-  // benefits: fetchBenefitCodes, getPartnerInviteCodes
+  fetchProfile: () => context.user.profile.actions.get(),
+  fetchUserTags: () => context.user.tags.actions.fetchUserTags({}),
+  fetchVerificationTag: () => context.user.tags.actions.fetchUserVerificationTag(),
+  fetchWelcomeBonusTag: () => context.user.tags.actions.fetchUserWelcomeBonusTag(),
+  fetchWaitListTag: () => context.user.tags.actions.fetchUserWaitListTag(),
+  fetchAdvertisingTag: () => context.user.tags.actions.fetchUserAdvertisingTag(),
+  fetchAppsFlyerIdTag: () => context.user.tags.actions.fetchUserAppsFlyerIdTag(),
+  fetchDeclinedCount: () => context.waitingList.actions.fetchWaitListDeclinedCount(),
+  fetchExperimentTags: () => context.user.tags.actions.fetchUserExperimentTags(),
+  fetchCampusTags: () => context.user.tags.actions.fetchUserCampusTags(fetchDrawOfCampus),
+  fetchInterests: () => context.user.interests.actions.get(),
+  fetchMedia: () => context.user.media.actions.get(),
+  fetchPreferences: () => context.user.preferences.actions.get(),
+  fetchBenefitCodes: () => context.benefits.actions.fetchBenefitCodes(),
+  fetchPartnerInviteCodes: () => context.benefits.actions.getPartnerInviteCodes(),
   fetchContacts: () => context.contacts.actions.fetchContacts(),
   fetchLikes: () => {
     const {fetchLikes, deleteLastDeletedLikeFromPrevSession} = context.likes.actions;
@@ -85,8 +102,8 @@ export const memberFetches: MemberWork = {
   fetchProfileVisitors: () => context.profileVisitors.actions.fetchProfileVisitors({omit: 0}),
   fetchDelayedLikes: () => context.myLikes.actions.fetchDelayedLikes(),
   fetchVozizBalance: () => context.shop.actions.fetchVozizBalance(),
-  // benefits: fetchBenefits
-  // boostProfile: fetchBoostProfileBalance
+  fetchBenefits: () => context.benefits.actions.fetchBenefits(),
+  fetchBoosts: () => context.boostProfile.actions.fetchBoostProfileBalance(),
   fetchStickersConfig: () => context.stickers.actions.fetchStickersConfig(),
 };
 
@@ -139,8 +156,17 @@ export const memberServices: MemberStarts = {
 
 /** So that nothing of one member reaches the next one on the device. */
 export const memberResets: Work = {
-  // reset of user.profile, user.interests, user.media, user.preferences, user.tags, objectStorage,
-  // benefits, boostProfile, waitingList, aiUserPreferences, users
+  profile: () => context.user.profile.actions.reset(),
+  interests: () => context.user.interests.actions.reset(),
+  media: () => context.user.media.actions.reset(),
+  preferences: () => context.user.preferences.actions.reset(),
+  tags: () => context.user.tags.actions.reset(),
+  objectStorage: () => context.objectStorage.actions.reset(),
+  benefits: () => context.benefits.actions.reset(),
+  boostProfile: () => context.boostProfile.actions.reset(),
+  waitingList: () => context.waitingList.actions.reset(),
+  aiUserPreferences: () => context.aiUserPreferences.actions.reset(),
+  users: () => context.users.actions.reset(),
   feed: () => context.feed.actions.reset(),
   filters: () => context.filters.actions.reset(),
   myLikes: () => context.myLikes.actions.reset(),

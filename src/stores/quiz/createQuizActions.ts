@@ -15,11 +15,12 @@ const load =
     );
   };
 
-const {config} = api.quiz.onboarding;
-
 export const createQuizActions = () => ({
-  fetchQuizQuestions: load(config.get, builtInQuizQuestions),
-  fetchQuizQuestionsForStudents: load(config.students.get, builtInStudentQuizQuestions),
+  fetchQuizQuestions: load(() => api.quiz.onboarding.config.get(), builtInQuizQuestions),
+  fetchQuizQuestionsForStudents: load(
+    () => api.quiz.onboarding.config.students.get(),
+    builtInStudentQuizQuestions,
+  ),
 
   setQuizResult: (result: QuizResult) => (dispatch: Dispatch<QuizResult>) => dispatch(result),
   /** Route of the screen at which the member goes on; null when the questionnaire is over. */
