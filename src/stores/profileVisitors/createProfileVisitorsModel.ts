@@ -2,6 +2,7 @@ import {UserEventType} from '@/api/enumerations';
 import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {byValue, defineModel, Flux, selectorsOf} from '@/core/flux';
+import {context} from '../context';
 import {sumOfStacks} from '../shared/eventLists';
 import {otherMemberOf} from '../shared/otherMember';
 import {createProfileVisitorsActions} from './createProfileVisitorsActions';
@@ -27,7 +28,14 @@ export const ProfileVisitorsModel = defineModel({
     resetList: () => ({...initialProfileVisitorsState(), allProfileVisitorsLoaded: true}),
     reset: initialProfileVisitorsState,
   },
-  onCreated: ({actions}) => {
+  onCreated: ({store, actions}) => {
+    store.bindAction(actions.fetchProfileVisitors, page => {
+      for (const [userId, visit] of Object.entries(page?.events ?? {})) {
+        if (visit['user-details']?.isMatch) {
+          context.likes.actions.addUserToMatchesId({userId});
+        }
+      }
+    });
     realtimeEvents.addListener(WsEventType.UserEventsAdded, event => {
       if (event.type === UserEventType.UserExamined) {
         actions.addProfileVisitor({profileVisitor: event, userId: otherMemberOf(event)});

@@ -1,0 +1,102 @@
+import {LoadState, UserEventType} from '@/api/enumerations';
+import {completed, signIn, until} from '../../../test/member';
+import {startStandIn} from '../../../test/standIn';
+import {context} from '../context';
+
+const standIn = startStandIn();
+
+const pages = () =>
+  standIn.server.log
+    .after()
+    .filter(({path, query}) => path.endsWith('/events') && query.select)
+    .map(({query}) => [query.types, query.omit, query.select].join(' '));
+
+/** Signs a member in who has written with so many others. */
+const enter = (chats: number) => {
+  const {control, world} = standIn.server;
+  const me = control.member();
+  const others = Array.from({length: chats}, () => control.member({gender: 'mal'}).id);
+  others.forEach(other => world.dialogs.seed(me.id, other, 1));
+  signIn(standIn.server, me);
+  context.contacts.actions.reset();
+  standIn.server.log.clear();
+  return {me: me.id, others};
+};
+
+const state = () => context.contacts.store.getState();
+const load = () => completed(context.contacts.actions.fetchContacts, 2);
+
+test('a list of 51 is read in two pages; one that fails takes no chat away', async () => {
+  const {me, others} = enter(51);
+  const {fetchContacts} = context.contacts.actions;
+  await Promise.all([completed(fetchContacts, 2), completed(fetchContacts, 2)]);
+  expect(pages()).toEqual(['+message 0 50', '+message 50 50']);
+  expect(new Set(state().contactsIds)).toEqual(new Set(others));
+  expect(state().loadState).toBe(LoadState.Fulfilled);
+
+  // The first page goes through.
+  standIn.server.rule({path: `/users/${me}/events`, status: 500, times: 1});
+  standIn.server.rule({path: `/users/${me}/events`, times: 2});
+  expect(await load()).toMatchObject({status: 500});
+  expect(state().contactsIds).toHaveLength(51);
+  expect(state().loadState).toBe(LoadState.Fulfilled);
+});
+
+test('a message that comes while the list loads is not lost', async () => {
+  const {me, others} = enter(3);
+  const {control, world} = standIn.server;
+  const stranger = control.member({gender: 'mal'}).id;
+  await load();
+  const loading = load();
+  // The answers that are on their way hold neither the new chat nor the end of the old one.
+  standIn.server.rule({path: `/users/${me}/events`, delayMs: 50, times: 2});
+  control.act({member: stranger, does: 'write', to: me, text: 'Hello'});
+  context.contacts.actions.removeContactFromStore({userId: others[0] as string});
+  await until(() => state().contactsIds.includes(stranger));
+  await loading;
+  expect(state().contactsIds[0]).toBe(stranger);
+  expect(state().contactsIds).not.toContain(others[0]);
+  expect(world.dialogs.isKnown(me, stranger)).toBe(true);
+});
+
+test('the badge counts messages and not matches; reading and deleting empty it', async () => {
+  const {me, others} = enter(2);
+  const {control, world} = standIn.server;
+  const [writer = '', quiet = ''] = others;
+  const match = control.member({gender: 'mal'}).id;
+  control.act({member: me, does: 'like', to: match});
+  control.act({member: match, does: 'like', to: me});
+  control.act({member: writer, does: 'write', to: me, text: 'One'});
+  control.act({member: writer, does: 'write', to: me, text: 'Two'});
+  await load();
+  const {actions, selectors} = context.contacts;
+  expect(selectors.contacts[match]?.payload['text-id']).toBe('match-added');
+  expect(selectors.contacts[match]?.stack).toBeGreaterThan(0);
+  expect(selectors.unreadMessages).toBe(2);
+
+  actions.markAsRead({userId: writer});
+  expect(selectors.unreadMessages).toBe(0);
+  await until(() => world.feed.find(me, UserEventType.Contact, writer)?.stale);
+
+  control.act({member: quiet, does: 'delete-chat', to: me});
+  expect(state().deletedContactsIds).toEqual([quiet]);
+  control.act({member: quiet, does: 'write', to: me, text: 'Again'});
+  await until(() => state().contactsIds[0] === quiet);
+  expect(state().deletedContactsIds).toEqual([]);
+
+  actions.deleteContactEvent(writer);
+  expect(selectors.contacts[writer]).toBeUndefined();
+  await until(() => !world.feed.find(me, UserEventType.Contact, writer));
+});
+
+test('the next member on the device does not get the chats of the former one', async () => {
+  const {me} = enter(2);
+  standIn.server.rule({path: `/users/${me}/events`, delayMs: 60, times: 1});
+  const late = jest.fn();
+  context.contacts.actions.fetchContacts(late);
+  const {others} = enter(1);
+  await load();
+  await new Promise(resolve => setTimeout(resolve, 100));
+  expect(late).toHaveBeenCalledTimes(1);
+  expect(state().contactsIds).toEqual(others);
+});

@@ -1,0 +1,116 @@
+import {UserTagType} from '@/api/enumerations';
+import {initializePersistence, LikesKeys, Persistence, PersistenceScopes} from '@/core/persistence';
+import {completed, signIn, until} from '../../../test/member';
+import {startStandIn} from '../../../test/standIn';
+import {context} from '../context';
+
+const standIn = startStandIn();
+beforeAll(() => initializePersistence());
+
+/** Signs a member in whom so many others like. */
+const enter = (likers: number) => {
+  const {control} = standIn.server;
+  const me = control.member();
+  const others = Array.from({length: likers}, () => control.member({gender: 'mal'}).id);
+  others.forEach(other => control.act({member: other, does: 'like', to: me.id}));
+  signIn(standIn.server, me);
+  standIn.server.log.clear();
+  return {me, others: others.reverse()};
+};
+
+/** What the bootstrap does for a member who has signed in. */
+const start = async () => {
+  const {reset, fetchLikes, deleteLastDeletedLikeFromPrevSession} = context.likes.actions;
+  reset();
+  await completed(done => fetchLikes({omit: 0}, done));
+  deleteLastDeletedLikeFromPrevSession();
+};
+
+const blocks = () =>
+  standIn.server.log
+    .after()
+    .filter(({body}) => (body as {tag?: string} | undefined)?.tag === UserTagType.Blocked)
+    .map(({path}) => path.split('/')[4]);
+
+const state = () => context.likes.store.getState();
+
+test('the list grows page by page, also when some entries cannot be shown', async () => {
+  const {me, others} = enter(45);
+  const {control, world} = standIn.server;
+  // Deleted accounts stay in the server's list without a member's details.
+  others.slice(0, 22).forEach(id => world.members.delete(id));
+  await start();
+  expect(state()).toMatchObject({isLoading: false, allLikesLoaded: false, likesIds: []});
+  const next = () => completed(done => context.likes.actions.fetchLikes({omit: 20}, done));
+  await next();
+  await next();
+  expect(state()).toMatchObject({allLikesLoaded: true, likesIds: others.slice(22)});
+  expect(context.likes.selectors.unreadCount).toBe(23);
+
+  standIn.server.rule({path: `/users/${me.id}/events`, status: 500, times: 1});
+  expect(await completed(done => context.likes.actions.fetchLikes({}, done))).toMatchObject({
+    status: 500,
+  });
+  expect(state().likesIds).toHaveLength(23);
+
+  const fan = control.member({gender: 'mal'}).id;
+  control.act({member: fan, does: 'like', to: me.id});
+  await until(() => state().likesIds[0] === fan);
+  expect(state().likedMeIds[fan]).toBe(true);
+  context.likes.actions.markAllAsRead();
+  expect(context.likes.selectors.unreadCount).toBe(0);
+});
+
+test('the like hidden last can be taken back; the one before is settled', async () => {
+  const {me, others} = enter(3);
+  const [a = '', b = '', c = ''] = others;
+  const {deleteLike, restoreLastDeletedLike} = context.likes.actions;
+  await start();
+  deleteLike(a);
+  expect(state().likesIds).toEqual([a, b, c]);
+  expect(state().likedMeIds[a]).toBe(false);
+  restoreLastDeletedLike();
+  expect(state().likedMeIds[a]).toBe(true);
+
+  deleteLike(a);
+  deleteLike(b);
+  expect(state().likesIds).toEqual([b, c]);
+  await until(() => blocks().length);
+  expect(blocks()).toEqual([a]);
+
+  // The application starts again.
+  standIn.server.log.clear();
+  await start();
+  await until(() => blocks().length);
+  expect(blocks()).toEqual([b]);
+  expect(state().likesIds).toEqual([c]);
+  // Signing out and in again does not bring it back.
+  signIn(standIn.server, me);
+  await start();
+  expect(state().lastDeletedLike).toBeNull();
+  expect(blocks()).toEqual([b]);
+});
+
+test('a like that another member left hidden blocks nobody', async () => {
+  const first = enter(1);
+  await start();
+  context.likes.actions.deleteLike(first.others[0] as string);
+  const {others} = enter(2);
+  await start();
+  context.likes.actions.deleteLike(others[0] as string);
+  expect(state().likesIds).toEqual(others);
+  context.likes.actions.restoreLastDeletedLike();
+  const stored = Persistence.shared(PersistenceScopes.Likes);
+  expect(await stored.loadAsync(LikesKeys.LastDeletedLike)).toBeNull();
+  expect(blocks()).toEqual([]);
+});
+
+test('a like given back is a match', async () => {
+  const {me, others} = enter(1);
+  const [liker = ''] = others;
+  standIn.server.control.act({member: me.id, does: 'like', to: liker});
+  context.likes.actions.reset();
+  context.likes.actions.checkForTags(liker);
+  await until(() => context.likes.selectors.matchesIds[liker]);
+  expect(context.likes.selectors.likedMeIds[liker]).toBe(true);
+});

@@ -1,0 +1,169 @@
+import {MessageDeliveryStatus, MessagesError, MessageType} from '@/api/adapters';
+import {completed, signIn, until} from '../../../test/member';
+import {startStandIn} from '../../../test/standIn';
+import {context} from '../context';
+import type {ChatMessage} from './chatMessage';
+
+const standIn = startStandIn();
+
+const posts = () =>
+  standIn.server.log
+    .after()
+    .filter(({method, path}) => method === 'POST' && /^\/dialogs\/messages\/\d+:\d+$/.test(path));
+
+/** What the chat shows, newest first. */
+const shown = (userId: string): ChatMessage[] => {
+  const {messages, messagesIds = []} = context.messages.selectors.getConversation(userId) ?? {};
+  return messagesIds.map(tag => messages?.get(tag) as ChatMessage);
+};
+const text = (content: string) => ({type: MessageType.Text, content});
+
+/** Two members; the first is signed in. */
+const meet = () => {
+  const {control} = standIn.server;
+  const me = control.member({balance: 1000});
+  const other = control.member({gender: 'mal'});
+  signIn(standIn.server, me);
+  standIn.server.log.clear();
+  return {me: me.id, other: other.id};
+};
+
+test('two messages at once get tags of their own and arrive once each, in order', async () => {
+  const {other} = meet();
+  const {sendMessage} = context.messages.actions;
+  sendMessage({userId: other, message: text('one')});
+  sendMessage({userId: other, message: text('two')});
+  await until(() => shown(other).length === 2 && shown(other).every(({isLocal}) => !isLocal));
+  expect(shown(other).map(({content}) => content)).toEqual(['two', 'one']);
+  expect(new Set(posts().map(({body}) => (body as {tag: string}).tag)).size).toBe(2);
+  expect(shown(other)[0]).toMatchObject({
+    outgoing: true,
+    deliveryStatus: MessageDeliveryStatus.Delivered,
+  });
+});
+
+test('a chat is read page after page, follows the other member and shrinks when it is left', async () => {
+  const {me, other} = meet();
+  const {world, control} = standIn.server;
+  world.dialogs.seed(me, other, 65);
+  const {fetchMessages, readAllIncomingUnreadMessages} = context.messages.actions;
+  const screen = context.messages.selectors.getConversation$(other).subscribe();
+  for (const listed of [30, 60, 65]) {
+    await completed(done => fetchMessages({userId: other, omit: shown(other).length}, done), 2);
+    expect(shown(other)).toHaveLength(listed);
+  }
+  expect(context.messages.selectors.getConversation(other)).toMatchObject({
+    allMessagesLoaded: true,
+    isLoading: false,
+  });
+  const times = shown(other).map(({timestamp}) => timestamp);
+  expect(times).toEqual([...times].sort((a, b) => b - a));
+
+  control.act({member: other, does: 'write', to: me, text: 'Are you there?'});
+  expect(shown(other)[0]).toMatchObject({content: 'Are you there?', outgoing: false, read: false});
+  readAllIncomingUnreadMessages({userId: other});
+  expect(shown(other)[0]).toMatchObject({read: true});
+  await until(() => world.dialogs.page(me, other, 0, 1)[0]?.read);
+
+  screen.unsubscribe();
+  await until(() => shown(other).length === 30);
+  expect(context.messages.selectors.getConversation(other)?.allMessagesLoaded).toBe(false);
+});
+
+test('what either member changes shows in the chat', async () => {
+  const {me, other} = meet();
+  const {world, control} = standIn.server;
+  const {sendMessage, editMessage, deleteMessage, deleteAllMessages} = context.messages.actions;
+  sendMessage({userId: other, message: text('Helo')});
+  control.act({member: other, does: 'write', to: me, text: 'Hi'});
+  control.act({member: other, does: 'write', to: me, text: 'Look', meta: {deleteAfter: 0}});
+  await until(() => shown(other).length === 3 && shown(other).every(({isLocal}) => !isLocal));
+  const own = shown(other).find(({outgoing}) => outgoing) as ChatMessage;
+  const incoming = shown(other).find(({content}) => content === 'Hi') as ChatMessage;
+
+  await completed(done =>
+    editMessage({userId: other, messageTag: own.tag, content: 'Hello'}, done),
+  );
+  expect(world.dialogs.page(other, me).find(({tag}) => tag === own.tag)?.text).toBe('Hello');
+  expect(shown(other).find(({tag}) => tag === own.tag)).toMatchObject({
+    content: 'Hello',
+    meta: {edited: true},
+  });
+
+  world.dialogs.edit(other, me, Number(incoming.id), 'Hi there');
+  expect(shown(other).find(({tag}) => tag === incoming.tag)).toMatchObject({
+    content: 'Hi there',
+    meta: {edited: true},
+  });
+  // What the other member deletes for themselves stays in the own chat.
+  world.dialogs.delete(other, me, Number(own.id));
+  world.dialogs.delete(other, me, Number(incoming.id));
+  expect(shown(other).find(({tag}) => tag === own.tag)?.type).toBe(MessageType.Text);
+  expect(shown(other).find(({tag}) => tag === incoming.tag)?.type).toBe(MessageType.Deleted);
+  await completed(done => deleteMessage({userId: other, messageTag: own.tag}, done));
+  expect(shown(other).find(({tag}) => tag === own.tag)?.type).toBe(MessageType.Deleted);
+
+  await completed(done => deleteAllMessages({userId: other}, done));
+  expect(shown(other)).toEqual([]);
+  expect(world.dialogs.page(me, other)).toEqual([]);
+});
+
+test('a message that fails says so and goes out with the next try', async () => {
+  const {other} = meet();
+  const {sendMessage, resendMessage} = context.messages.actions;
+  const back = standIn.server.rule({method: 'POST', path: '/dialogs/messages/*', status: 500});
+  sendMessage({userId: other, message: text('Hello')});
+  await until(() => context.messages.selectors.error);
+  back();
+  const {Failed, Sent, Delivered} = MessageDeliveryStatus;
+  const message = shown(other)[0] as ChatMessage;
+  expect(message).toMatchObject({deliveryStatus: Failed, status: Failed});
+  expect(context.messages.selectors.errorsByMessageTag[message.tag]?.errorType).toBe(
+    MessagesError.SendMessageFailed,
+  );
+
+  resendMessage({userId: other, message});
+  expect(shown(other)[0]?.deliveryStatus).toBe(Sent);
+  await until(() => shown(other)[0]?.deliveryStatus === Delivered);
+  expect(shown(other)).toHaveLength(1);
+  expect(context.messages.selectors.errorsByMessageTag).toEqual({});
+});
+
+test('an unpaid message is sent again with what belongs to it', async () => {
+  const {control, world} = standIn.server;
+  const me = control.member({gender: 'mal', balance: 0});
+  const other = control.member().id;
+  signIn(standIn.server, me);
+  const {sendMessage, resendMessage, resetError} = context.messages.actions;
+  const meta = {isFlashMessage: true, deleteAfter: 5000};
+  sendMessage({userId: other, message: {type: MessageType.Photo, content: 'a.jpg', meta}});
+  await until(() => context.messages.selectors.error === MessagesError.PaymentRequired);
+  const message = shown(other)[0] as ChatMessage;
+  expect(message.deliveryStatus).toBe(MessageDeliveryStatus.Unpaid);
+  resetError();
+
+  control.change(me.id, {balance: 1000});
+  resendMessage({userId: other, message});
+  await until(() => shown(other)[0]?.deliveryStatus === MessageDeliveryStatus.Delivered);
+  expect(world.dialogs.page(other, me.id)[0]).toMatchObject({
+    meta: {...meta, reference: 'photo:///a.jpg'},
+  });
+});
+
+test('nothing of a member is sent or listed once another one has signed in', async () => {
+  const {other} = meet();
+  const {sendMessage, fetchMessages} = context.messages.actions;
+  standIn.server.rule({path: '/null', delayMs: 50, times: 1});
+  standIn.server.rule({path: '/dialogs/messages/*', delayMs: 50, times: 1});
+  jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() + 3_600_000);
+  const listed = jest.fn();
+  sendMessage({userId: other, message: text('from the first')});
+  fetchMessages({userId: other}, listed);
+  const next = standIn.server.control.member();
+  signIn(standIn.server, next);
+  context.messages.actions.reset();
+  await new Promise(resolve => setTimeout(resolve, 150));
+  expect(posts()).toEqual([]);
+  expect(listed).toHaveBeenCalledTimes(1);
+  expect(context.messages.store.getState().users).toEqual({});
+});

@@ -1,0 +1,59 @@
+import {completed, signIn, until} from '../../../test/member';
+import {startStandIn} from '../../../test/standIn';
+import {context} from '../context';
+
+const standIn = startStandIn();
+
+const enter = (visitors: number) => {
+  const {control} = standIn.server;
+  const me = control.member();
+  const others = Array.from({length: visitors}, () => control.member({gender: 'mal'}).id);
+  others.forEach(other => control.act({member: other, does: 'visit', to: me.id}));
+  signIn(standIn.server, me);
+  context.profileVisitors.actions.reset();
+  return {me, others: others.reverse()};
+};
+
+const state = () => context.profileVisitors.store.getState();
+const load = (omit = 0) =>
+  completed(done => context.profileVisitors.actions.fetchProfileVisitors({omit}, done));
+
+test('visits are paged, added as they happen, read and removed', async () => {
+  const {me, others} = enter(25);
+  const {control} = standIn.server;
+  const {actions, selectors} = context.profileVisitors;
+  await load();
+  expect(state()).toMatchObject({
+    profileVisitorsIds: others.slice(0, 20),
+    allProfileVisitorsLoaded: false,
+  });
+  await load(20);
+  expect(state()).toMatchObject({profileVisitorsIds: others, allProfileVisitorsLoaded: true});
+
+  const late = control.member({gender: 'mal'}).id;
+  control.act({member: late, does: 'visit', to: me.id});
+  await until(() => selectors.profileVisitorsIds[0] === late);
+  expect(selectors.unreadCount).toBe(26);
+  actions.markAllAsRead();
+  expect(selectors.unreadCount).toBe(0);
+
+  standIn.server.rule({method: 'DELETE', path: `/users/${me.id}/events/*`, status: 500, times: 1});
+  const remove = () => completed(done => actions.deleteProfileVisitor(late, done));
+  expect(await remove()).toMatchObject({status: 500});
+  expect(selectors.profileVisitorsIds).toContain(late);
+  expect(await remove()).toBeUndefined();
+  expect(selectors.profileVisitorsIds).toEqual(others);
+  await load();
+  expect(selectors.profileVisitorsIds).toEqual(others.slice(0, 20));
+});
+
+test('a visitor who is a match counts as one among the likes, too', async () => {
+  const {me, others} = enter(1);
+  const [visitor = ''] = others;
+  const {control} = standIn.server;
+  control.act({member: me.id, does: 'like', to: visitor});
+  control.act({member: visitor, does: 'like', to: me.id});
+  context.likes.actions.reset();
+  await load();
+  expect(context.likes.selectors.matchesIds).toEqual({[visitor]: true});
+});
