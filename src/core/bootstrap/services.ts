@@ -11,6 +11,7 @@ import {FingerprintSender} from '@/services/fingerprint/FingerprintSender';
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
 import {StatusBarService} from '@/services/statusBar/StatusBarService';
 import {ScreensTrackingService} from '@/services/tracking/ScreensTrackingService';
+import {UserAdvertisingUpdaterService} from '@/services/userAdvertising/UserAdvertisingUpdaterService';
 import {context} from '@/stores/context';
 import {ConfigLoader} from '../config/ConfigLoader';
 import {purchasePremiumState} from '../state';
@@ -116,7 +117,8 @@ export const memberServices: MemberStarts = {
   // WaitingListHandlerService
   // UserVerificationCheckerService
   // UserVerificationCheckerOnboardingService
-  // UserAdvertisingUpdaterService
+  UserAdvertisingUpdaterService: subscription =>
+    UserAdvertisingUpdaterService.shared().start(subscription),
   // UserPromoCodeApplyerService
   // FeedFiltersListenerService
   // LocationRealmSwitcherService

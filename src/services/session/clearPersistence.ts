@@ -7,6 +7,7 @@ import {
   PersistenceScopes as Scopes,
 } from '@/core/persistence';
 import {clearBlurhashCache} from '@/core/utilities/blurHash';
+import {context} from '@/stores/context';
 
 /** What the device keeps about whoever used it last. */
 const OF_THE_DEVICE: [scope: string, key: string][] = [
@@ -31,6 +32,8 @@ const OF_THE_DEVICE: [scope: string, key: string][] = [
   [Scopes.Campus, Keys.StudentInviteData],
   [Scopes.Campus, Keys.DailyDropCardScratchedTime],
   [Scopes.Feed, Keys.FeedAnimationDisplayed],
+  // A questionnaire that was broken off holds the most private answers of all.
+  [Scopes.RegistrationQuiz, Keys.QuizTemporaryAnswers],
 ];
 
 const OF_THE_MEMBER: [scope: string, key: string][] = [
@@ -56,6 +59,10 @@ export const clearPersistence = (userId: string) => {
   if (tag !== AdvertisingTag.WhiteListingDisabled) {
     remove(Scopes.Advertising, Keys.AdvertisingTag);
   }
-  // waitingList and quiz: setStep with none.
+  const {waitingList, quiz} = context;
+  waitingList.actions.setStep(null);
+  waitingList.actions.setNewInfoUploaded(false);
+  quiz.actions.setStep(null);
+  quiz.actions.reset();
   clearBlurhashCache();
 };

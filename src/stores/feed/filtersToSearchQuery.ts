@@ -1,5 +1,6 @@
 import {FilterLocation, SearchArea} from '@/api/enumerations';
 import {formatTimestampToApiDate} from '@/core/utilities/apiDates';
+import {milesToKms} from '@/core/utilities/distances';
 import type {SearchFilters} from '../filters/filtersState';
 import {MAX_AGE, MAX_AGE_IN_SEARCH, MAX_DISTANCE, MIN_AGE} from '../filters/limits';
 import {type Searcher, whoIsLookedFor} from './lookingFor';
@@ -18,8 +19,6 @@ type Search = {
 const searcher = (): Searcher => ({});
 
 const lookingForOf = (filters: SearchFilters) => filters['looking-for'] ?? [];
-
-const milesToKms = (miles: number) => Math.round(miles * 1.609);
 
 const ageOf = ({age = {min: MIN_AGE, max: MAX_AGE}}: SearchFilters) => ({
   min: age.min,

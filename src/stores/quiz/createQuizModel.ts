@@ -5,6 +5,7 @@ import {
   initialQuizState,
   withAnswer,
   withCustomDesire,
+  withoutAnswers,
   withoutCustomDesire,
   withQuestions,
 } from './quizState';
@@ -24,6 +25,7 @@ export const QuizModel = defineModel({
     setQuizResult: withAnswer,
     setStep: (_state, step) => ({step}),
     resetTemporaryAnswers: () => ({temporaryAnswers: {}}),
+    reset: withoutAnswers,
     addCustomDesire: withCustomDesire,
     removeCustomDesire: withoutCustomDesire,
   },

@@ -94,6 +94,13 @@ export const withAnswer = (
   temporaryAnswers: {...state.temporaryAnswers, [questionId]: answer},
 });
 
+/** The questions stay, for screens that still show them. */
+export const withoutAnswers = ({questions, result}: QuizState): Partial<QuizState> => ({
+  temporaryAnswers: {},
+  result: result.map(({questionId}) => ({questionId, answer: ''})),
+  questions: withDesires(questions, options => options.filter(({id}) => !id.endsWith(CUSTOM))),
+});
+
 export const withCustomDesire = (state: QuizState, text: string): Partial<QuizState> => ({
   questions: withDesires(state.questions, options => [...options, customOption(text)]),
 });

@@ -1,4 +1,4 @@
-import {filter, firstValueFrom, race, skip, timer} from 'rxjs';
+import {filter, firstValueFrom, race, skip, take, timer} from 'rxjs';
 import type {ApiError} from '@/api';
 import {Flux} from '@/core/flux';
 import {timeInterval} from '@/core/timeInterval';
@@ -8,15 +8,14 @@ const FIRST_PAUSE = 2 * timeInterval.second;
 const LONGEST_PAUSE = timeInterval.minute;
 
 /** The server has decided; asking again changes nothing. */
-const isRefused = ({status}: ApiError) => status === 401 || status === 403;
+export const isRefused = ({status}: ApiError) => status === 401 || status === 403;
 
-const nextChance = (failures: number) =>
-  firstValueFrom(
-    race(
-      timer(Math.min(FIRST_PAUSE * 2 ** (failures - 1), LONGEST_PAUSE)),
-      NetworkConnection.shared().online$.pipe(skip(1), filter(Boolean)),
-    ),
-  );
+/** When to ask again after so many failures: later each time, or when the network returns. */
+export const nextChance = (failures: number) =>
+  race(
+    timer(Math.min(FIRST_PAUSE * 2 ** (failures - 1), LONGEST_PAUSE)),
+    NetworkConnection.shared().online$.pipe(skip(1), filter(Boolean)),
+  ).pipe(take(1));
 
 /**
  * For what the application cannot go on without. `load` gives the error that it ended with; then it
@@ -33,7 +32,7 @@ export const loadUntilDone = async (
     if (!error || isRefused(error)) {
       return;
     }
-    await nextChance(failures);
+    await firstValueFrom(nextChance(failures));
     if (!isSameMember() || !isNeeded()) {
       return;
     }

@@ -1,0 +1,117 @@
+import {LoadState} from '@/api/enumerations';
+import {realtimeEvents} from '@/api/realtime/realtimeEvents';
+import {WsEventType} from '@/api/realtime/wsEventType';
+import {transformId} from '@/core/utilities/transformId';
+import {completed, signIn, signOut, until} from '../../../test/member';
+import {startStandIn} from '../../../test/standIn';
+import {context} from '../context';
+
+const standIn = startStandIn();
+
+const enter = (fields = {}) => {
+  const me = standIn.server.control.member(fields);
+  context.user.tags.actions.reset();
+  signIn(standIn.server, me);
+  standIn.server.log.clear();
+  return me;
+};
+
+const state = () => context.user.tags.store.getState();
+const requests = () => standIn.server.log.after().map(({method, path}) => `${method} ${path}`);
+
+test('a list is loaded once, and again on request', async () => {
+  const {id} = enter({tags: ['customer', 'onboarding.complete']});
+  const {fetchUserTags} = context.user.tags.actions;
+  const steps: string[] = [];
+  await completed(done => {
+    fetchUserTags({}, error => {
+      steps.push(state().tagsLoadState);
+      done(error);
+    });
+  }, 2);
+  expect(steps).toEqual([LoadState.Pending, LoadState.Fulfilled]);
+  expect(state().tags).toEqual(expect.arrayContaining(['customer', 'onboarding.complete']));
+
+  await completed(done => fetchUserTags({}, done));
+  expect(requests()).toEqual([`GET /users/${id}/tags`]);
+  await completed(done => fetchUserTags({reload: true}, done), 2);
+  expect(requests()).toHaveLength(2);
+});
+
+test('single tags: null for none, then what the member or the staff sets', async () => {
+  const {id} = enter({gender: 'mal', waitlist: 'in-progress', verification: 'required'});
+  const {actions} = context.user.tags;
+  expect([state().waitList, state().advertisingTag]).toEqual([undefined, undefined]);
+  await Promise.all([
+    completed(done => actions.fetchUserWaitListTag(done)),
+    completed(done => actions.fetchUserVerificationTag(done)),
+    completed(done => actions.fetchUserAdvertisingTag(done)),
+    completed(done => actions.fetchUserAppsFlyerIdTag(done)),
+  ]);
+  expect(state()).toMatchObject({
+    waitList: 'in-progress',
+    verification: 'required',
+    advertisingTag: null,
+    appsFlyerIdTag: null,
+  });
+
+  await completed(done => actions.applyAdvertisingTag('ai.bot.flow', done));
+  expect(state().advertisingTag).toBe('ai.bot.flow');
+  expect((await completed(done => actions.deleteAdvertisingTag(done))) ?? null).toBeNull();
+  expect(state().advertisingTag).toBeNull();
+
+  standIn.server.control.change(id, {waitlist: 'approved'});
+  await until(() => state().waitList === 'approved');
+});
+
+test('tags that the member sets and removes; a refused change changes nothing', async () => {
+  const {id} = enter({tags: ['customer']});
+  const {actions} = context.user.tags;
+  await completed(done => actions.fetchUserTags({}, done), 2);
+  await completed(done => actions.applyUserTag('hidden', done));
+  await completed(done => actions.applyUserTag('hidden', done));
+  expect(state().tags.filter(tag => tag === 'hidden')).toHaveLength(1);
+  standIn.server.rule({method: 'DELETE', path: `/users/${id}/tags/hidden`, status: 500, times: 1});
+  expect(await completed(done => actions.deleteUserTag('hidden', done))).toMatchObject({
+    status: 500,
+  });
+  expect(state().tags).toContain('hidden');
+  await completed(done => actions.deleteUserTag('hidden', done));
+  expect(state().tags).not.toContain('hidden');
+});
+
+test('events count only when they are about the own tags', () => {
+  const {id} = enter();
+  const set = (change: object) => realtimeEvents.emit(WsEventType.UserTagSet, change);
+  set({'user-id': '9', tag: 'subscription'});
+  set({'user-id': id, 'holder-id': '9', tag: 'subscription'});
+  set({tag: 'subscription'});
+  expect(state().tags).toEqual([]);
+  set({'user-id': transformId(id), tag: 'subscription'});
+  set({'user-id': id, tag: 'customer'});
+  expect(state().tags).toEqual(['subscription', 'customer']);
+  realtimeEvents.emit(WsEventType.UserTagUnset, {'user-id': id, tag: 'customer'});
+
+  realtimeEvents.emit(WsEventType.UserTagRegistrationCompleted, {
+    tags: ['onboarding.complete', 'experiments:e27.b.postverification', 'campus:usc.edu'],
+  });
+  expect(state()).toMatchObject({
+    tags: ['subscription', 'onboarding.complete'],
+    experimentTags: ['e27.b.postverification'],
+    campusTags: ['usc.edu'],
+  });
+  realtimeEvents.emit(WsEventType.UserWaitListTagReplaced, {tags: []});
+  expect(state().waitList).toBeUndefined();
+});
+
+test('a late answer for a member who has gone is dropped', async () => {
+  const first = enter({tags: ['subscription']});
+  standIn.server.rule({path: `/users/${first.id}/tags`, delayMs: 60, times: 1});
+  context.user.tags.actions.fetchUserTags({});
+  signOut();
+  const second = enter({tags: ['customer']});
+  await completed(done => context.user.tags.actions.fetchUserTags({}, done), 2);
+  await new Promise(resolve => setTimeout(resolve, 100));
+  expect(second.id).not.toBe(first.id);
+  expect(state().tags).not.toContain('subscription');
+});
