@@ -17,12 +17,18 @@ const enter = async (stored?: string) => {
   initialPersistence.write('advertising', 'advertising-tag', stored);
   const me = standIn.server.control.member();
   signIn(standIn.server, me);
+  standIn.server.log.clear();
   subscription = new Subscription();
   service.start(subscription);
   return me;
 };
 
 const tag = () => context.user.tags.selectors.advertisingTag;
+const requestsForTag = () =>
+  standIn.server.log
+    .after()
+    .filter(({method}) => method === 'PUT')
+    .map(({body}) => body);
 const load = () => completed(done => context.user.tags.actions.fetchUserAdvertisingTag(done));
 
 test('the campaign that waits on the device becomes the tag of a member without one', async () => {
@@ -32,6 +38,7 @@ test('the campaign that waits on the device becomes the tag of a member without 
 
   service.setAdvertisingValueSaved('white.listing.disabled');
   await until(() => tag() === 'white.listing.disabled');
+  expect(requestsForTag()).toEqual([['ai.bot.flow'], ['white.listing.disabled']]);
 });
 
 test('a tag that is there stays', async () => {
@@ -41,10 +48,11 @@ test('a tag that is there stays', async () => {
   expect(tag()).toBe('summer');
 });
 
-test('a failed request is repeated when the network returns', async () => {
+test('a failed request is repeated', async () => {
   const {id} = await enter('ai.bot.flow');
   const path = `/users/${id}/tags/adv.company`;
   standIn.server.rule({method: 'PUT', path, status: 500, times: 1});
   await load();
   await until(() => tag() === 'ai.bot.flow');
+  expect(requestsForTag()).toEqual([['ai.bot.flow'], ['ai.bot.flow']]);
 });
