@@ -25,15 +25,28 @@ const config: ExpoConfig = {
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
-  web: {bundler: 'metro', output: 'single'},
+  icon: './assets/launcher/icon.png',
+  web: {bundler: 'metro', output: 'single', favicon: './public/favicon.png'},
   ios: {
     bundleIdentifier: 'test.orvel.app',
     usesAppleSignIn: true,
     googleServicesFile: googleServicesPlist,
   },
-  android: {package: 'test.orvel.app', googleServicesFile},
+  android: {
+    package: 'test.orvel.app',
+    googleServicesFile,
+    adaptiveIcon: {
+      foregroundImage: './assets/launcher/adaptive-icon.png',
+      monochromeImage: './assets/launcher/adaptive-icon.png',
+      backgroundColor: '#DB2870',
+    },
+  },
   plugins: [
     './plugins/withRootComponentName',
+    [
+      'expo-splash-screen',
+      {image: './assets/launcher/splash.png', imageWidth: 157, backgroundColor: '#FFFFFF'},
+    ],
     [
       'expo-tracking-transparency',
       {

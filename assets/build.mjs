@@ -5,6 +5,7 @@ import {dirname} from 'node:path';
 import {Resvg} from '@resvg/resvg-js';
 import sharp from 'sharp';
 import {animations, shared} from './sources/animations/index.mjs';
+import {favicon, launcher} from './sources/launcher.mjs';
 import {pictures} from './sources/pictures/index.mjs';
 
 const wanted = process.argv[2] ?? '';
@@ -64,6 +65,13 @@ for (const [, key, file] of documents) {
   await writeFile(target(file), JSON.stringify(animations[key]));
 }
 await writeFile(target('animations/shared.json'), JSON.stringify(shared));
+
+const exactPng = ({svg}) => encode(new Resvg(svg).render().asPng(), 'png');
+await mkdir(new URL('launcher/', import.meta.url), {recursive: true});
+for (const [name, icon] of Object.entries(launcher)) {
+  await writeFile(new URL(`launcher/${name}.png`, import.meta.url), await exactPng(icon));
+}
+await writeFile(new URL('../public/favicon.png', import.meta.url), await exactPng(favicon));
 
 const queue = files.filter(file => file.includes(wanted));
 await Promise.all(

@@ -196,7 +196,7 @@ export function standing({legs = '#101014', shoes = '#ffffff', skirt, left, righ
 export const cast = {
   mia: {hair: 'long', skin: 'peach', top: 'straps', color: '#DB2870', mouth: 'lips'},
   zoe: {hair: 'bob', skin: 'light', hairColor: '#E4572E', top: 'roll', color: '#101014', eye: 'happy'},
-  ivy: {hair: 'bun', skin: 'tan', hairColor: '#3A2218', top: 'tee', color: '#F6FF94', earrings: '#DB2870'},
+  ivy: {hair: 'bun', skin: 'tan', hairColor: '#3A2218', top: 'tee', color: '#DB2870', earrings: '#FFCF4A'},
   nia: {hair: 'curls', skin: 'brown', hairColor: '#20141C', top: 'straps', color: '#B385E4', mouth: 'grin', earrings: '#F6FF94'},
   eva: {hair: 'waves', skin: 'light', hairColor: '#F2C14E', top: 'jacket', color: '#DB2870', eye: 'wink', mouth: 'lips'},
   ada: {hair: 'pixie', skin: 'deep', hairColor: '#1B1320', top: 'tee', color: '#FFFFFF', mouth: 'smile', earrings: '#F6FF94'},

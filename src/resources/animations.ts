@@ -1,4 +1,5 @@
 import type {AnimationObject} from 'lottie-react-native';
+import {singleton} from '@/core/singleton';
 
 const documents = {
   // Brand, loading and buttons
@@ -77,15 +78,10 @@ const withAssets = (document: Named): AnimationObject => {
   return {...document, assets: [...found.values()]};
 };
 
-const loadOnce = (load: () => Named) => {
-  let document: AnimationObject | undefined;
-  return () => {
-    document ??= withAssets(load());
-    return document;
-  };
-};
-
-const loaders = Object.entries(documents).map(([key, load]) => [key, loadOnce(load)]);
+const loaders = Object.entries(documents).map(([key, load]) => [
+  key,
+  singleton(() => withAssets(load())),
+]);
 
 /** The vector animations. A document is read and put together when its function is first called. */
 export const animations: Record<AnimationKey, () => AnimationObject> = Object.fromEntries(loaders);

@@ -1,4 +1,6 @@
 import type {ImageRequireSource} from 'react-native';
+import {singleton} from '@/core/singleton';
+import {densePicture} from './densePicture';
 
 const files = {
   // Icons for headers, lists and controls
@@ -378,5 +380,10 @@ const files = {
 
 export type ImageKey = keyof typeof files;
 
+const loaders = Object.entries(files).map(([key, load]) => [
+  key,
+  singleton(() => densePicture(load())),
+]);
+
 /** The application's pictures. A file is loaded when its function is first called. */
-export const images: Record<ImageKey, () => ImageRequireSource> = files;
+export const images: Record<ImageKey, () => ImageRequireSource> = Object.fromEntries(loaders);

@@ -1,4 +1,5 @@
 import {emoji} from '../emoji.mjs';
+import {rabbitHole} from '../films.mjs';
 import {word} from '../letters.mjs';
 import {at, box, circle, glow, gradient, ink, jonquil, lavender, lilac, lilacLight, line, main, mist, path, perfume, picture, scatter, white} from '../paint.mjs';
 import {cast, person} from '../people.mjs';
@@ -10,18 +11,6 @@ const arc = (from, to, color) => {
     return `${(12 + 8.3 * Math.cos(turn)).toFixed(2)} ${(12 + 8.3 * Math.sin(turn)).toFixed(2)}`;
   };
   return `<path d="M${point(from)}A8.3 8.3 0 0 1 ${point(to)}" fill="none" stroke="${color}" stroke-width="4.2"/>`;
-};
-
-/** The still that stands in for the start screen's film: its first moment. */
-export const startScene = () => {
-  const sky = gradient([[0, white], [0.62, mist], [1, lilacLight]]);
-  return [
-    sky.definition,
-    box(0, 0, 375, 812, 0, sky.fill),
-    ...[560, 430, 310, 200].map((size, i) =>
-      heart(187 + i * 2, 330 + i * 3, size * 1.35, [lilacLight, '#EFD0F3', '#E9C3EF', white][i], -24 + i * 8, {opacity: [0.35, 0.4, 0.42, 0.5][i]}),
-    ),
-  ].join('');
 };
 
 export default {
@@ -47,7 +36,8 @@ export default {
       plane(238, 62, 62, white, -6) +
       sparks([[44, 62, 30], [262, 178, 22, main], [30, 196, 16, lavender]]),
   ),
-  'onboarding-video-preview': picture(375, 812, startScene()),
+  // The film's first moment, which stands in its place until it plays.
+  'onboarding-video-preview': rabbitHole(0),
 };
 
 export const students = {

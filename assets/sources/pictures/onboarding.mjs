@@ -69,7 +69,7 @@ export const steps = {
   'onboarding/name': picture(
     327,
     250,
-    groundWith(163, 132, 318, perfume, at(120, 126, person({...cast.ivy, eye: 'happy'}) + arm([[-50, 96], [-96, 78], [-86, 6]], {skin: 'tan', color: jonquil}, 24), {scale: 0.98}), {squeeze: 0.86}) + at(196, 44, bubble(96, 54, main, word('Hi!', 48, 37, 28, white))) + at(206, 136, box(0, 0, 92, 62, 12, white) + box(0, 0, 92, 20, 10, ink) + word('HELLO', 46, 14.5, 10.5, white, {spacing: 1}) + line('M16 44C24 30 30 54 38 42C44 32 50 52 58 42C64 36 70 46 76 40', main, 4), {turn: 6}) + sparks([[40, 46, 26], [300, 120, 18, main]]),
+    groundWith(163, 132, 318, perfume, at(120, 126, person({...cast.ivy, eye: 'happy'}) + arm([[-50, 96], [-96, 78], [-86, 6]], cast.ivy, 24), {scale: 0.98}), {squeeze: 0.86}) + at(196, 44, bubble(96, 54, main, word('Hi!', 48, 37, 28, white))) + at(206, 136, box(0, 0, 92, 62, 12, white) + box(0, 0, 92, 20, 10, ink) + word('HELLO', 46, 14.5, 10.5, white, {spacing: 1}) + line('M16 44C24 30 30 54 38 42C44 32 50 52 58 42C64 36 70 46 76 40', main, 4), {turn: 6}) + sparks([[40, 46, 26], [300, 120, 18, main]]),
   ),
   'onboarding/email-sign-up-new': emailSignUp(false),
   'white-listing/email-sign-up-white-listing': emailSignUp(true),
@@ -83,7 +83,7 @@ export const steps = {
   'onboarding/partner': picture(
     295,
     290,
-    ground(147, 160, 284, perfume) + at(20, 20, pair(262, {...cast.ivy, legs: ink, skirt: main, shoes: ink}, {...cast.leo, legs: '#3C3C43', color: white, shoes: main})) + at(210, 26, bubble(66, 52, main, word('?', 33, 38, 34, white))) + heart(151, 40, 30, main, -8) + sparks([[38, 60, 26], [266, 196, 20, main]]),
+    ground(147, 160, 284, perfume) + at(20, 20, pair(262, {...cast.ivy, legs: ink, skirt: ink, shoes: main}, {...cast.leo, legs: '#3C3C43', color: white, shoes: main})) + at(210, 26, bubble(66, 52, main, word('?', 33, 38, 34, white))) + heart(151, 40, 30, main, -8) + sparks([[38, 60, 26], [266, 196, 20, main]]),
   ),
   'onboarding/partner-single': picture(
     136,
