@@ -31,7 +31,11 @@ module.exports = {
       displayName: 'stores',
       testMatch: ['**/*.server.test.ts'],
       // Real requests: the application's own client speaks through the phone.
-      moduleNameMapper: {...shared.moduleNameMapper, '^axios$': 'axios/dist/node/axios.cjs'},
+      moduleNameMapper: {
+        '^@/platform/formFile$': '<rootDir>/test/formFile.ts',
+        '^axios$': 'axios/dist/node/axios.cjs',
+        ...shared.moduleNameMapper,
+      },
       transform: {...expo.transform, '\\.mjs$': babel},
       transformIgnorePatterns: expo.transformIgnorePatterns.map(pattern =>
         pattern.replace('(?!(', `(?!(${SERVER_MODULES}|`),
