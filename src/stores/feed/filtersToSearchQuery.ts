@@ -1,6 +1,10 @@
 import {FilterLocation, SearchArea} from '@/api/enumerations';
 import {formatTimestampToApiDate} from '@/core/utilities/apiDates';
+
 import {milesToKms} from '@/core/utilities/distances';
+
+import {context} from '../context';
+
 import type {SearchFilters} from '../filters/filtersState';
 import {MAX_AGE, MAX_AGE_IN_SEARCH, MAX_DISTANCE, MIN_AGE} from '../filters/limits';
 import {type Searcher, whoIsLookedFor} from './lookingFor';
@@ -16,7 +20,10 @@ type Search = {
 };
 
 /** The gender and the identity that the member has given. */
-const searcher = (): Searcher => ({});
+const searcher = (): Searcher => ({
+  gender: context.user.profile.selectors.gender,
+  genderIdentity: context.user.preferences.selectors.preferences['gender-identity'],
+});
 
 const lookingForOf = (filters: SearchFilters) => filters['looking-for'] ?? [];
 

@@ -2,16 +2,12 @@ import isEqual from 'fast-deep-equal';
 import {type ApiError, api, axiosErrorAdapter, LoadState} from '@/api';
 import type {Dispatch} from '@/core/flux';
 import {context} from '../context';
-import {retryLoad} from '../shared/retryLoad';
+import {loadUntilDone} from '../shared/loadUntilDone';
 import {builtInFiltersConfig} from './builtInFiltersConfig';
 import {completeFilters} from './completeFilters';
 import type {FiltersChange, FiltersConfig, SearchFilters, SearchParams} from './filtersState';
 
 type ParamsChange = {searchParams: SearchParams};
-
-/** The feed starts once both are known. */
-const filtersLoad = retryLoad(() => context.filters.actions.fetchFilters());
-const searchParamsLoad = retryLoad(() => context.filters.actions.fetchSearchParams());
 
 export const createFiltersActions = () => ({
   fetchFiltersConfig: () => (dispatch: Dispatch<FiltersConfig, ApiError>) => {
@@ -21,40 +17,41 @@ export const createFiltersActions = () => ({
     );
   },
 
-  /** Completes when it starts and again with the answer. */
+  /** Completes when it starts and again with the answer. The feed waits for it, so it is repeated. */
   fetchFilters: () => (dispatch: Dispatch<FiltersChange, ApiError>) => {
-    dispatch({loadState: LoadState.Pending});
-    api
-      .user(api.userId)
-      .searchFilters.get()
-      .then(
-        ({data}) => {
-          filtersLoad.succeeded();
-          dispatch({filters: completeFilters(data ?? {}), loadState: LoadState.Fulfilled});
-        },
-        failure => {
-          const error = axiosErrorAdapter(failure);
-          filtersLoad.failed(error);
-          dispatch({loadState: LoadState.Rejected}, error);
-        },
-      );
+    const load = () => {
+      dispatch({loadState: LoadState.Pending});
+      return api
+        .user(api.userId)
+        .searchFilters.get()
+        .then(
+          ({data}) =>
+            void dispatch({filters: completeFilters(data ?? {}), loadState: LoadState.Fulfilled}),
+          failure => {
+            const error = axiosErrorAdapter(failure);
+            dispatch({loadState: LoadState.Rejected}, error);
+            return error;
+          },
+        );
+    };
+    loadUntilDone(load, () => context.filters.store.getState().loadState === LoadState.Rejected);
   },
 
+  /** Repeated like the filters. */
   fetchSearchParams: () => (dispatch: Dispatch<ParamsChange | undefined, ApiError>) => {
-    api
-      .user(api.userId)
-      .searchParams.get()
-      .then(
-        ({data}) => {
-          searchParamsLoad.succeeded();
-          dispatch({searchParams: data ?? {}});
-        },
-        failure => {
-          const error = axiosErrorAdapter(failure);
-          searchParamsLoad.failed(error);
-          dispatch(undefined, error);
-        },
-      );
+    const load = () =>
+      api
+        .user(api.userId)
+        .searchParams.get()
+        .then(
+          ({data}) => void dispatch({searchParams: data ?? {}}),
+          failure => {
+            const error = axiosErrorAdapter(failure);
+            dispatch(undefined, error);
+            return error;
+          },
+        );
+    loadUntilDone(load, () => context.filters.selectors.searchParams === null);
   },
 
   saveFilters:

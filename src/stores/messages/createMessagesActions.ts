@@ -8,7 +8,6 @@ import type {ChatMessage} from './chatMessage';
 import {fetchPage} from './fetchPage';
 import {MESSAGES_PAGE, type MessagesChange, unreadIn} from './messagesState';
 import {type MediaToSend, type MessageToSend, resend, sendMedia, sendText} from './sending';
-import {stopPhrases} from './stopPhrases';
 
 type Who = {userId: string};
 type Which = Who & {tag: string};
@@ -77,7 +76,10 @@ export const createMessagesActions = () => ({
       if (!message || message.content === content) {
         return;
       }
-      if (safeModeEnabled && checkIfTextContainsStopPhrase(content, stopPhrases())) {
+      if (
+        safeModeEnabled &&
+        checkIfTextContainsStopPhrase(content, context.constants.selectors.dialogStopWords)
+      ) {
         dispatch({failure: {error: MessagesError.ExplicitContent}});
         return;
       }

@@ -5,10 +5,10 @@ import type {OutgoingMessage} from '@/api/namespaces/dialogs';
 import {type Dispatch, Flux} from '@/core/flux';
 import {checkIfTextContainsStopPhrase} from '@/core/utilities/stopWords';
 import {context} from '../context';
+import {getFormData} from '../objectStorage/getFormData';
 import type {ChatMessage, MessageMeta} from './chatMessage';
 import type {MessagesChange} from './messagesState';
 import {getServerDate, guid} from './serverDate';
-import {stopPhrases} from './stopPhrases';
 
 type Change = Dispatch<MessagesChange | undefined, ApiError>;
 
@@ -103,7 +103,10 @@ const recogniseAndPost = async (sending: Sending, basename: string, body: Outgoi
 
 const postText = (sending: Sending, body: OutgoingMessage) => {
   const {safeModeEnabled, content} = sending;
-  if (safeModeEnabled && checkIfTextContainsStopPhrase(content, stopPhrases())) {
+  if (
+    safeModeEnabled &&
+    checkIfTextContainsStopPhrase(content, context.constants.selectors.dialogStopWords)
+  ) {
     return fail(sending, MessagesError.ExplicitContent, body.tag, {messageBody: body});
   }
   return post(sending, body);
@@ -165,10 +168,12 @@ export const sendText = async (
 };
 
 /** Uploads a file and posts the message that shows it. */
-const upload = async (sending: Sending, tag: string, form: FormData) => {
+const upload = async (sending: Sending, tag: string, source: FormData | Promise<FormData>) => {
   const {userId, type, meta, dispatch, isWanted} = sending;
+  let form: FormData | undefined;
   let basename: string | undefined;
   try {
+    form = await source;
     const {data} = await api.dialogs
       .usermedia(api.userId, userId)
       .post(form, ({loaded, total = 1}) => dispatch({progress: {tag, loaded, total}}));
@@ -194,11 +199,11 @@ const upload = async (sending: Sending, tag: string, form: FormData) => {
 const formWith = ({uri, name, type}: MediaToSend['message']['content'], kind: MessageType) => {
   const fileName = uri.slice(uri.lastIndexOf('/') + 1) || kind;
   const extension = fileName.slice(fileName.lastIndexOf('.') + 1).toLowerCase();
-  const partName = name ?? fileName;
-  const fileType = type ?? `${kind === MessageType.Video ? 'video' : 'image'}/${extension}`;
-  const form = new FormData();
-  form.append(partName, {name: partName, uri, type: fileType} as unknown as Blob);
-  return form;
+  return getFormData({
+    name: name ?? fileName,
+    uri,
+    type: type ?? `${kind === MessageType.Video ? 'video' : 'image'}/${extension}`,
+  });
 };
 
 export const sendMedia = async (

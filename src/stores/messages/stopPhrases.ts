@@ -1,2 +1,0 @@
-/** What safe mode holds back. */
-export const stopPhrases = (): string[] => [];
