@@ -1,10 +1,8 @@
 import {FilterLocation, SearchArea} from '@/api/enumerations';
 import {formatTimestampToApiDate} from '@/core/utilities/apiDates';
-
 import {milesToKms} from '@/core/utilities/distances';
-
 import {context} from '../context';
-
+import {lookingForOf} from '../filters/completeFilters';
 import type {SearchFilters} from '../filters/filtersState';
 import {MAX_AGE, MAX_AGE_IN_SEARCH, MAX_DISTANCE, MIN_AGE} from '../filters/limits';
 import {type Searcher, whoIsLookedFor} from './lookingFor';
@@ -24,8 +22,6 @@ const searcher = (): Searcher => ({
   gender: context.user.profile.selectors.gender,
   genderIdentity: context.user.preferences.selectors.preferences['gender-identity'],
 });
-
-const lookingForOf = (filters: SearchFilters) => filters['looking-for'] ?? [];
 
 const ageOf = ({age = {min: MIN_AGE, max: MAX_AGE}}: SearchFilters) => ({
   min: age.min,
