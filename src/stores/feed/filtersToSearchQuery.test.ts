@@ -46,10 +46,14 @@ test.each([
     sexualOrientationFem: everybody.join(','),
   },
 ])('a man who looks for "$lookingFor"', ({lookingFor, ...expected}) => {
-  const {age, isFirst, filterUpdated, isFirstSessionSearch, ...query} = queryOf({
-    'looking-for': [lookingFor],
+  expect(queryOf({'looking-for': [lookingFor]})).toEqual({
+    isFirst: 'false',
+    filterUpdated: 'true',
+    isFirstSessionSearch: 'true',
+    'age[min]': '18',
+    'age[max]': '150',
+    ...expected,
   });
-  expect(query).toEqual({'age[min]': '18', 'age[max]': '150', ...expected});
 });
 
 test('without a choice everybody is looked for, and other identities interest everybody', () => {
