@@ -9,7 +9,9 @@ import {CredentialsSaver} from '@/services/credentials/CredentialsSaver';
 import {DemoUserController} from '@/services/demoUser/DemoUserController';
 import {FingerprintSender} from '@/services/fingerprint/FingerprintSender';
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
+import {ScreenshotsPreventerService} from '@/services/screenshots/ScreenshotsPreventerService';
 import {StatusBarService} from '@/services/statusBar/StatusBarService';
+import {TagsLoadRepeater} from '@/services/tagsLoading/TagsLoadRepeater';
 import {ScreensTrackingService} from '@/services/tracking/ScreensTrackingService';
 import {UserAdvertisingUpdaterService} from '@/services/userAdvertising/UserAdvertisingUpdaterService';
 import {context} from '@/stores/context';
@@ -110,6 +112,7 @@ export const memberFetches: MemberWork = {
 
 /** They stop when the member signs out. */
 export const memberServices: MemberStarts = {
+  TagsLoadRepeater: subscription => TagsLoadRepeater.shared().start(subscription),
   // AIUserPreferencesUpdaterService
   // AIUserAvailabilityService
   // AiBotFlowNavigatorService
@@ -126,7 +129,8 @@ export const memberServices: MemberStarts = {
   ScreensTrackingService: subscription => ScreensTrackingService.shared().start(subscription),
   // UserModerationCheckerService
   // RatingCollectorService
-  // ScreenshotsPreventerService
+  ScreenshotsPreventerService: subscription =>
+    ScreenshotsPreventerService.shared().start(subscription),
   // OrvelChatMessagesLoaderService
   // CardGameStateChangeListener
   // MessagesReader
@@ -158,25 +162,25 @@ export const memberServices: MemberStarts = {
 
 /** So that nothing of one member reaches the next one on the device. */
 export const memberResets: Work = {
+  feed: () => context.feed.actions.reset(),
+  filters: () => context.filters.actions.reset(),
   profile: () => context.user.profile.actions.reset(),
   interests: () => context.user.interests.actions.reset(),
   media: () => context.user.media.actions.reset(),
   preferences: () => context.user.preferences.actions.reset(),
   tags: () => context.user.tags.actions.reset(),
-  objectStorage: () => context.objectStorage.actions.reset(),
-  benefits: () => context.benefits.actions.reset(),
-  boostProfile: () => context.boostProfile.actions.reset(),
-  waitingList: () => context.waitingList.actions.reset(),
-  aiUserPreferences: () => context.aiUserPreferences.actions.reset(),
-  users: () => context.users.actions.reset(),
-  feed: () => context.feed.actions.reset(),
-  filters: () => context.filters.actions.reset(),
   myLikes: () => context.myLikes.actions.reset(),
+  objectStorage: () => context.objectStorage.actions.reset(),
   messages: () => context.messages.actions.reset(),
   contacts: () => context.contacts.actions.reset(),
+  benefits: () => context.benefits.actions.reset(),
+  boostProfile: () => context.boostProfile.actions.reset(),
   likes: () => context.likes.actions.reset(),
   orvelChat: () => context.orvelChat.actions.reset(),
   profileVisitors: () => context.profileVisitors.actions.reset(),
+  waitingList: () => context.waitingList.actions.reset(),
+  aiUserPreferences: () => context.aiUserPreferences.actions.reset(),
+  users: () => context.users.actions.reset(),
   shop: () => context.shop.actions.reset(),
   // usersRequestedCache: reset
   // WaitingListHandlerService: resetState

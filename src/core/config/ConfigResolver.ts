@@ -7,6 +7,7 @@ import {
   of,
   ReplaySubject,
   share,
+  switchMap,
   take,
 } from 'rxjs';
 import {operatingSystem} from '@/platform/device';
@@ -22,8 +23,8 @@ export class ConfigResolver {
   /** An empty record until the first load; then anew whenever the tree or the member changes. */
   readonly config: Observable<ConfigTree> = combineLatest({
     tree: context.config.store.rxState(),
-    tags: this.memberList('tags'),
-    vowels: this.memberList('vowels'),
+    tags: this.memberList('tags$'),
+    vowels: this.memberList('vowels$'),
     // The application restarts when the language changes.
     language: DeviceLocale.shared().language.pipe(take(1)),
   }).pipe(
@@ -51,7 +52,10 @@ export class ConfigResolver {
   }
 
   /** One of the member's lists; empty while nobody is signed in. */
-  private memberList(_name: 'tags' | 'vowels'): Observable<readonly string[]> {
-    return of<string[]>([]).pipe(distinctUntilChanged(isEqual));
+  private memberList(name: 'tags$' | 'vowels$'): Observable<readonly string[]> {
+    return context.identity.selectors.userId$.pipe(
+      switchMap(id => (id ? context.user.tags.selectors[name] : of<string[]>([]))),
+      distinctUntilChanged(isEqual),
+    );
   }
 }

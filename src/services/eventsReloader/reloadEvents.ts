@@ -1,17 +1,15 @@
-import {NavigationService} from '@/navigation/NavigationService';
-import {AppRoutes} from '@/navigation/routes';
+import {AppRoutes, NavigationService} from '@/navigation';
 import {context} from '@/stores/context';
 
 /** What others may have changed during a long stay in the background. */
 export const reloadEvents = () => {
-  const {id: userId} = (NavigationService.routeInStackWithName(AppRoutes.Chat)?.params ?? {}) as {
-    id?: string;
-  };
-  if (userId) {
-    context.messages.actions.fetchMessages({userId});
+  const {id} = Object(NavigationService.routeInStackWithName(AppRoutes.Chat)?.params);
+  if (id) {
+    context.messages.actions.fetchMessages({userId: id});
   }
   context.profileVisitors.actions.fetchProfileVisitors({omit: 0});
-  // user.tags: fetchUserTags with `reload`, fetchUserVerificationTag
+  context.user.tags.actions.fetchUserTags({reload: true});
+  context.user.tags.actions.fetchUserVerificationTag();
   context.likes.actions.fetchLikes({omit: 0});
   context.shop.actions.fetchVozizBalance();
 };
