@@ -25,9 +25,10 @@ test('the picture of the campus holds the start until it is tapped', async ({ope
 
   server.log.clear();
   await page.reload();
+  await expect(picture).toBeVisible();
+  expect(pathsOf(server)).not.toContain('/location');
   await picture.click();
   await expect(startButton(page)).toBeVisible();
-  expect(pathsOf(server)).not.toContain('/location');
   const queue = await page.evaluate(() => localStorage.getItem('redevu'));
   expect(queue).toContain('Orvel_pre_login_close');
 });
@@ -89,4 +90,31 @@ test('another width of the window starts the application anew, another height do
   expect(restarts).toBe(0);
   await page.setViewportSize({width: 430, height: 700});
   await expect.poll(() => restarts).toBe(1);
+});
+
+test('a stored token brings the member and their data, each asked for once', async ({
+  signedInAs,
+  server,
+}) => {
+  // One request that fails keeps nobody out, and the tags are asked for until they come.
+  server.rule({path: '/orvel/users/*/preferences', status: 500});
+  server.rule({path: '/users/*/tags', status: 500, times: 1});
+  const {page, id} = await signedInAs('anna@orvel.test');
+  await expect(page.locator('body')).toHaveAttribute('data-capture-blocked', 'true');
+
+  const asked = pathsOf(server);
+  const times = (path: string) => asked.filter(each => each === path).length;
+  const inOrder = [
+    ...['/identity', '/dict/countries', `/users/private/${id}`, `/users/${id}/tags/verification`],
+    ...[`/orvel/users/${id}/preferences`, `/users/${id}/tags/likes/delayed`],
+    '/dialogs/config/stickers/orvel',
+  ];
+  expect(asked.filter(path => inOrder.includes(path))).toEqual(inOrder);
+  expect(times(`/users/${id}/tags`)).toBe(2);
+  expect(times('/location')).toBeLessThanOrEqual(1);
+});
+
+test('captures on iOS show a picture that goes with the member', async ({signedInAs}) => {
+  const {page} = await signedInAs('anna@orvel.test', {platform: 'ios'});
+  await expect(page.locator('body')).toHaveAttribute('data-capture-blocked', /secure_image_female/);
 });

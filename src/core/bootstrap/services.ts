@@ -11,7 +11,6 @@ import {FingerprintSender} from '@/services/fingerprint/FingerprintSender';
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
 import {ScreenshotsPreventerService} from '@/services/screenshots/ScreenshotsPreventerService';
 import {StatusBarService} from '@/services/statusBar/StatusBarService';
-import {TagsLoadRepeater} from '@/services/tagsLoading/TagsLoadRepeater';
 import {ScreensTrackingService} from '@/services/tracking/ScreensTrackingService';
 import {UserAdvertisingUpdaterService} from '@/services/userAdvertising/UserAdvertisingUpdaterService';
 import {context} from '@/stores/context';
@@ -112,7 +111,6 @@ export const memberFetches: MemberWork = {
 
 /** They stop when the member signs out. */
 export const memberServices: MemberStarts = {
-  TagsLoadRepeater: subscription => TagsLoadRepeater.shared().start(subscription),
   // AIUserPreferencesUpdaterService
   // AIUserAvailabilityService
   // AiBotFlowNavigatorService
