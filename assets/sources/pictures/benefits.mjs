@@ -60,7 +60,7 @@ export const benefits = {
   ),
   'premium-banners/premium-description-likes': square(face(cast.mia, 36, 44, 44, jonquil, {width: 3}) + face(cast.leo, 66, 44, 44, lilacLight, {width: 3}) + badge(51, 72, 30, main, 'plus')),
   'premium-banners/premium-description-read-status': square(at(16, 28, bubble(68, 40, white)) + line('M32 48L39 55L51 41M46 54L48 56L64 40', main, 4.4)),
-  'premium-banners/premium-description-popular': square(face(cast.eva, 50, 56, 60, jonquil, {width: 3}) + at(50, 32, crown(), {scale: 0.42})),
+  'premium-banners/premium-description-popular': square(face(cast.eva, 50, 60, 54, jonquil, {width: 3}) + at(50, 38, crown(), {scale: 0.36})),
   'premium-banners/premium-description-last-seen': square(face(cast.kai, 50, 50, 66, jonquil, {width: 3}) + circle(72, 72, 10, '#00C376', {stroke: white, 'stroke-width': 4})),
   ...calmBenefits,
 };

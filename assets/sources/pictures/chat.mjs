@@ -88,7 +88,7 @@ export const chatScenes = {
   'wait-for-answer-female': picture(
     217,
     227,
-    groundWith(108, 118, 206, perfume, at(108, 124, person({...cast.mia, eye: 'down', tilt: -5}), {scale: 0.92})) + at(116, 10, bubble(88, 46, white, [24, 44, 64].map(x => circle(x, 23, 6, main)).join(''))) + emoji('hourglass-not-done', 34, 62, 52, {turn: -10}) + sparks([[196, 168, 20], [20, 134, 14, main]]),
+    groundWith(108, 118, 206, perfume, at(108, 124, person({...cast.mia, eye: 'down', tilt: -5}), {scale: 0.92})) + at(118, 14, bubble(88, 46, main, [24, 44, 64].map(x => circle(x, 23, 6, white)).join(''))) + emoji('hourglass-not-done', 34, 62, 52, {turn: -10}) + sparks([[196, 168, 20], [20, 134, 14, main]]),
   ),
   'last-free-message': picture(
     217,
@@ -113,7 +113,7 @@ export const chatScenes = {
   'selfie-verified': picture(
     220,
     210,
-    ground(110, 108, 212, white) + print({...cast.ivy, eye: 'happy', mouth: 'grin'}, 108, 106, 116, 144, perfume, {turn: -5}) + badge(170, 166, 56, main) + hearts([[44, 50, 28, main, -14]]) + sparks([[184, 40, 28], [28, 150, 18, lavender]]),
+    ground(110, 108, 212, white) + print({...cast.zoe, top: 'tee', color: main, eye: 'happy', mouth: 'grin'}, 108, 106, 116, 144, perfume, {turn: -5}) + badge(170, 166, 56, main) + hearts([[44, 50, 28, main, -14]]) + sparks([[184, 40, 28], [28, 150, 18, lavender]]),
   ),
   'spicy-icon': tooHot(144, 112, 1.02),
   'spicy-icon-2': tooHot(112, 74, 0.68),

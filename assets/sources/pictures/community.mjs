@@ -74,7 +74,7 @@ const status = (who, isWoman) =>
   picture(
     375,
     436,
-    groundWith(187, 210, 360, perfume, at(187, 204, person(who), {scale: 1.44}), {flip: !isWoman}) + at(20, 46, bubble(110, 58, white, [32, 55, 78].map(x => circle(x, 29, 7, main)).join(''))) + emoji('hourglass-not-done', 314, 112, 84, {turn: 8}) + sparks([[58, 190, 30], [330, 236, 22, main], [286, 40, 18, lavender]]),
+    groundWith(187, 210, 360, perfume, at(187, 204, person(who), {scale: 1.44}), {flip: !isWoman}) + at(24, 52, bubble(110, 58, main, [32, 55, 78].map(x => circle(x, 29, 7, white)).join(''))) + emoji('hourglass-not-done', 314, 112, 84, {turn: 8}) + sparks([[58, 190, 30], [330, 236, 22, main], [286, 40, 18, lavender]]),
   );
 
 const check = isCalm =>

@@ -143,7 +143,7 @@ export const offers = {
     375,
     383,
     (() => {
-      const fade = gradient([[0, '#1B0620', 0], [0.35, '#1B0620', 0.92], [1, '#1B0620', 1]]);
+      const fade = gradient([[0, '#2A0A2E', 0], [0.35, '#2A0A2E', 0.92], [1, '#2A0A2E', 1]]);
       return fade.definition + box(0, 0, 375, 383, 0, fade.fill);
     })(),
   ),

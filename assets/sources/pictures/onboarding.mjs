@@ -78,7 +78,7 @@ export const steps = {
   'onboarding/desired-relationship': picture(
     327,
     250,
-    ground(163, 126, 318, perfume, {squeeze: 0.86}) + [['rose', 70, 84, -10], ['clinking-glasses', 164, 62, 0], ['fire', 258, 84, 10], ['hot-beverage', 88, 184, -8], ['ring', 240, 184, 8]].map(([name, x, y, turn]) => circle(x, y, 40, white) + emoji(name, x, y, 50, {turn})).join('') + heart(164, 152, 76, main, -8) + word('?', 164, 170, 44, white) + sparks([[32, 138, 22], [298, 140, 20, main]]),
+    ground(163, 126, 318, perfume, {squeeze: 0.86}) + [['rose', 70, 84, -10], ['clinking-glasses', 164, 62, 0], ['fire', 258, 84, 10], ['hot-beverage', 92, 176, -8], ['ring', 238, 178, 8]].map(([name, x, y, turn]) => circle(x, y, 40, white) + emoji(name, x, y, 50, {turn})).join('') + heart(164, 152, 76, main, -8) + word('?', 164, 170, 44, white) + sparks([[32, 138, 22], [298, 140, 20, main]]),
   ),
   'onboarding/partner': picture(
     295,
