@@ -31,6 +31,7 @@ export const firstSteps: Starts = {
   // AppsFlyerTracker: registerListeners with AppsFlyerDeepLinkHandler's handleDynamicLink
   ConfigLoader: subscription => ConfigLoader.shared().start(subscription),
   cachedVideos: initializeFilesystem,
+  // InAppPurchases: rejectTransaction when the subscription ends
 };
 
 /** Once the API host is known, before the services. */

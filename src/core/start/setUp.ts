@@ -1,11 +1,13 @@
 // What must stand before any other module runs: the entry imports this first.
 import '@/platform/gestures';
 import {LogBox} from 'react-native';
+import {enableScreens} from 'react-native-screens';
 import '../theme/fonts';
-import './loadParts';
 import './loadParts';
 
 LogBox.ignoreAllLogs();
+// Screens are plain views.
+enableScreens(false);
 // Libraries warn in every start of things that the application means to do.
 // oxlint-disable-next-line no-console
 console.warn = () => {};
