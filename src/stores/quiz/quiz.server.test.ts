@@ -1,0 +1,77 @@
+import {initializePersistence} from '@/core/persistence';
+import {clearPersistence} from '@/services/session/clearPersistence';
+import {completed, signIn} from '../../../test/member';
+import {startStandIn} from '../../../test/standIn';
+import {context} from '../context';
+import {builtInQuizQuestions} from './builtInQuestions';
+import {QuizQuestionIds} from './quizState';
+
+const standIn = startStandIn();
+const questionId = QuizQuestionIds.DesiresQuestion;
+
+beforeAll(() => initializePersistence());
+beforeEach(() => {
+  signIn(standIn.server, standIn.server.control.member());
+  clearPersistence('1');
+  context.quiz.store.recycle();
+});
+
+const fetchQuestions = () => completed(done => context.quiz.actions.fetchQuizQuestions(done));
+const desires = () =>
+  context.quiz.selectors.questions.find(({id}) => id === questionId)?.answers ?? [];
+const beach = {id: 'beach-custom', text: 'beach'};
+
+test('a questionnaire that was broken off goes on after a restart', async () => {
+  const {actions, selectors, store} = context.quiz;
+  await fetchQuestions();
+  actions.addCustomDesire('beach');
+  actions.setQuizResult({questionId, answer: ['bdsm', beach.id, beach.id]});
+  actions.setStep('PartnerQuestion');
+  expect(selectors.result).toContainEqual({questionId, answer: ['bdsm', beach.id, beach.id]});
+
+  store.recycle();
+  expect(selectors).toMatchObject({step: 'PartnerQuestion', questions: []});
+  await fetchQuestions();
+  await fetchQuestions();
+  expect(desires()).toHaveLength(17);
+  expect(desires().at(-1)).toEqual(beach);
+
+  actions.removeCustomDesire(beach.id);
+  expect(desires()).toHaveLength(16);
+  actions.setStep(null);
+  store.recycle();
+  expect(selectors.step).toBe('');
+});
+
+test('the next member is offered nothing of the former one', async () => {
+  const {actions, selectors, store} = context.quiz;
+  await fetchQuestions();
+  actions.addCustomDesire('beach');
+  actions.setQuizResult({questionId, answer: [beach.id]});
+  clearPersistence('1');
+  const isClean = () => {
+    expect(desires()).toHaveLength(16);
+    expect(selectors.temporaryAnswers).toEqual({});
+    expect(selectors.result).toContainEqual({questionId, answer: ''});
+  };
+  isClean();
+  store.recycle();
+  await fetchQuestions();
+  isClean();
+});
+
+test('without the server the built-in questions are asked, and stay as they are', async () => {
+  const {actions, selectors} = context.quiz;
+  actions.setQuizResult({questionId, answer: [beach.id]});
+  standIn.server.rule({path: '/quiz/**', status: 500, times: 2});
+  await fetchQuestions();
+  await completed(done => actions.fetchQuizQuestionsForStudents(done));
+  expect(selectors.questions).toHaveLength(10);
+  expect(desires()).toHaveLength(17);
+  expect(builtInQuizQuestions.questions.find(({id}) => id === questionId)?.answers).toHaveLength(
+    16,
+  );
+  standIn.server.rule({path: '/quiz/**', status: 200, body: {}, times: 1});
+  await fetchQuestions();
+  expect(selectors.questions).toHaveLength(10);
+});
