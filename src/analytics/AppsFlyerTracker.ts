@@ -15,7 +15,15 @@ import type {LinkReport} from '@/platform/attribution/types';
 import {context} from '@/stores/context';
 import {AppsFlyerEvent} from './AppsFlyerEvent';
 import {ConsentManager} from './consent/ConsentManager';
-import {type EventValues, withTimestamp} from './trackerEvents';
+import {type EventValues, trackGenderTwin, withTimestamp} from './trackerEvents';
+
+const EVENTS_WITH_GENDER: AppsFlyerEvent[] = [
+  AppsFlyerEvent.CompleteRegistration,
+  AppsFlyerEvent.FirstPurchase,
+  AppsFlyerEvent.CreditPurchase,
+  AppsFlyerEvent.SerpFirstOpen,
+  AppsFlyerEvent.VisitorsFirstOpen,
+];
 
 const initialize = async (appId: string, devKey: string) => {
   try {
@@ -66,14 +74,27 @@ export class AppsFlyerTracker {
     }
     const values = withTimestamp(params);
     attribution.logEvent(event, values);
+    if (EVENTS_WITH_GENDER.includes(event)) {
+      trackGenderTwin(event, name => attribution.logEvent(name, values));
+    }
   }
 
   private begin() {
     attribution.start();
     this.trackerEnabled = true;
     const {userId$} = context.identity.selectors;
-    safeSubscribe(userId$.pipe(unwrap(), distinctUntilChanged()), id =>
-      attribution.setCustomerUserId(id),
+    safeSubscribe(userId$.pipe(unwrap(), distinctUntilChanged()), attribution.setCustomerUserId);
+
+    // The server names the installation to the service by this tag of the member.
+    const {appsFlyerIdTag$} = context.user.tags.selectors;
+    const unsavedId$ = combineLatest([userId$, appsFlyerIdTag$]).pipe(
+      switchMap(async ([memberId, tag]) => {
+        const isTagKnown = memberId && tag !== undefined;
+        const deviceId = isTagKnown && (await attribution.deviceId().catch(() => undefined));
+        return deviceId === tag ? undefined : deviceId;
+      }),
+      filter(Boolean),
     );
+    safeSubscribe(unsavedId$, id => context.user.tags.actions.applyAppsFlyerIdTag(id));
   }
 }

@@ -5,7 +5,14 @@ import {firebaseAnalytics} from '@/platform/firebaseAnalytics';
 import {ConsentManager} from './consent/ConsentManager';
 import type {ConsentState} from './consent/evaluateConsent';
 import {FirebaseEvent} from './FirebaseEvent';
-import {type EventValues, withTimestamp} from './trackerEvents';
+import {type EventValues, trackGenderTwin, withTimestamp} from './trackerEvents';
+
+const EVENTS_WITH_GENDER: FirebaseEvent[] = [
+  FirebaseEvent.EcommercePurchaseFirst,
+  FirebaseEvent.CompleteRegistration,
+  FirebaseEvent.SerpFirstOpen,
+  FirebaseEvent.VisitorsFirstOpen,
+];
 
 export class FirebaseTracker {
   static readonly shared = singleton(() => new FirebaseTracker());
@@ -20,6 +27,9 @@ export class FirebaseTracker {
   trackEvent(event: FirebaseEvent, params?: EventValues) {
     const values = withTimestamp(params);
     firebaseAnalytics.logEvent(event, values);
+    if (EVENTS_WITH_GENDER.includes(event)) {
+      trackGenderTwin(event, name => firebaseAnalytics.logEvent(name, values));
+    }
   }
 
   trackScreenChange(screenName: string) {

@@ -4,6 +4,7 @@ import {prepareContext} from '@/stores/rootContext';
 import {AppsFlyerEvent} from './AppsFlyerEvent';
 import {AppsFlyerTracker} from './AppsFlyerTracker';
 import type {ConsentState} from './consent/evaluateConsent';
+import {FirebaseEvent} from './FirebaseEvent';
 import {FirebaseTracker} from './FirebaseTracker';
 
 const mockConsent$ = new BehaviorSubject<ConsentState>(undefined);
@@ -83,7 +84,35 @@ test('the attribution service starts with an account, once the consent state is 
   // Other trackers get the same values.
   expect(values).toEqual({place: 'a'});
 
+  const saveTag = jest.spyOn(context.user.tags.actions, 'applyAppsFlyerIdTag').mockReturnValue();
   context.identity.store.setState({id: '7'});
+  await settle();
   expect(mockAttribution.setCustomerUserId).toHaveBeenCalledWith('7');
+  expect(saveTag).not.toHaveBeenCalled();
+  context.user.tags.store.setState({appsFlyerIdTag: null});
+  await settle();
+  context.user.tags.store.setState({appsFlyerIdTag: 'af-1'});
+  await settle();
+  expect(saveTag.mock.calls).toEqual([['af-1']]);
   subscription.unsubscribe();
+});
+
+test('some events are counted by gender, as soon as it is known', () => {
+  const tracker = new FirebaseTracker();
+  const names = () => mockFirebase.logEvent.mock.calls.splice(0).map(([name]) => name);
+  const {identity, user} = context;
+  identity.store.setState({id: '7'});
+  user.profile.store.recycle();
+
+  tracker.trackEvent(FirebaseEvent.CompleteRegistration);
+  tracker.trackEvent(FirebaseEvent.Login);
+  expect(names()).toEqual(['complete_registration', 'login']);
+  user.profile.store.setState({gender: 'mal'});
+  expect(names()).toEqual(['complete_registration_male']);
+
+  user.profile.store.recycle();
+  tracker.trackEvent(FirebaseEvent.SerpFirstOpen);
+  identity.store.setState({id: '8'});
+  user.profile.store.setState({gender: 'fem'});
+  expect(names()).toEqual(['Orvel_serp_first_open']);
 });
