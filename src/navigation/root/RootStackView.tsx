@@ -1,4 +1,6 @@
 import {View} from 'react-native';
+import {defaultModalScreenOptions} from '@/components/modals/defaultModalScreenOptions';
+import {modalScreenNavigationOptions} from '@/components/modals/modalScreenNavigationOptions';
 import type {AuthRoutes, RegistrationQuizRoutes} from '../routes';
 import {RootRoutes} from '../routes';
 import {AuthStack} from '../signIn/AuthStack';

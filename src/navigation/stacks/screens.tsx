@@ -2,16 +2,21 @@ import type {StackNavigationOptions, StackScreenProps} from '@react-navigation/s
 import type {ComponentType, ReactElement} from 'react';
 import {PlaceholderScreen} from '@/screens/placeholder/PlaceholderScreen';
 import type {createStackNavigator} from './createStackNavigator';
-import {type LoadScreen, lazyScreen} from './lazyScreen';
+import {lazyScreen} from './lazyScreen';
 
 type Route = Pick<StackScreenProps<Record<string, object | undefined>>, 'navigation' | 'route'>;
 
+/** It gets `route` and `navigation`, and knows its own parameters. */
+type ScreenComponent = ComponentType<never>;
+
+export type ScreenOptions = StackNavigationOptions | ((route: Route) => StackNavigationOptions);
+
 export type ScreenEntry = {
   /** `() => import('@/screens/…').then(module => module.SomeScreen)` */
-  load?: LoadScreen;
+  load?: () => Promise<ScreenComponent>;
   /** For the few that are part of the start. */
-  screen?: ComponentType;
-  options?: StackNavigationOptions | ((route: Route) => StackNavigationOptions);
+  screen?: ScreenComponent;
+  options?: ScreenOptions;
   /** Two open routes of this name are the same one when this parameter is equal. */
   idParameter?: string;
 };
@@ -29,9 +34,8 @@ const idFrom = (parameter: string) => {
 };
 
 const componentOf = ({load, screen = PlaceholderScreen}: ScreenEntry) =>
-  load ? lazyScreen(load) : screen;
+  (load ? lazyScreen(load) : screen) as ComponentType<object>;
 
-/** Made once, outside the component that shows them: the navigator reads new ones all over again. */
 export const declareScreens = <Name extends string>(
   Screen: Screen,
   list: ScreenList<Name>,

@@ -1,0 +1,92 @@
+import {
+  type ParamListBase,
+  type RouteProp,
+  useNavigationState,
+  useNavigation as usePlatformNavigation,
+  useRoute as usePlatformRoute,
+  useIsFocused as useScreenIsFocused,
+} from '@react-navigation/native';
+import type {StackNavigationProp} from '@react-navigation/stack';
+import {useMemo, useState} from 'react';
+import {applicationState$} from '@/core/applicationState';
+import {useObservable} from './useObservable';
+
+export {useFocusEffect} from '@react-navigation/native';
+
+/** Routes are named by their own tables; a screen knows its parameters. */
+type Navigation = StackNavigationProp<ParamListBase>;
+
+/** How the component's screen navigates. */
+export const useNavigation = () => usePlatformNavigation<Navigation>();
+
+/** The same, for callers that use what only a stack can do. */
+export const useStackNavigation = useNavigation;
+
+export const useRoute = () => usePlatformRoute<RouteProp<ParamListBase>>();
+
+const NO_PARAMS = {};
+
+/** The parameters that the screen was opened with, empty when there were none. */
+export const useRouteParams = <Params extends object>() =>
+  (useRoute().params ?? NO_PARAMS) as Partial<Params>;
+
+type NavigationActions = {
+  navigate: (name: string, params?: object) => void;
+  pop: () => void;
+  popToTop: () => void;
+  /** Closes the stack that the screen belongs to. */
+  popStack: () => void;
+};
+
+type ActionOverrides = {actionOverrides?: Partial<NavigationActions>};
+
+const closeStack = (navigation: Navigation) => {
+  if (navigation.getState().index !== 0) {
+    navigation.popToTop();
+  }
+  const first = navigation.getParent()?.getState()?.routes[0];
+  if (first) {
+    const {actionOverrides} = (first.params ?? {}) as ActionOverrides;
+    (actionOverrides?.pop ?? navigation.pop)();
+  }
+};
+
+/** Whoever opened the screen may put actions of its own in place of these. */
+export const useNavigationActions = (): NavigationActions => {
+  const navigation = useStackNavigation();
+  const {actionOverrides} = useRouteParams<ActionOverrides>();
+  return useMemo(
+    () => ({
+      navigate: (name, params) => navigation.navigate({name, params}),
+      pop: () => navigation.pop(),
+      popToTop: () => navigation.popToTop(),
+      popStack: () => closeStack(navigation),
+      ...actionOverrides,
+    }),
+    [navigation, actionOverrides],
+  );
+};
+
+/** The screen is on top, and the application is in the foreground. */
+export const useIsFocused = () => {
+  const isOnTop = useScreenIsFocused();
+  const state = useObservable(() => applicationState$, [], 'active');
+  return isOnTop && state === 'active';
+};
+
+/** How often the screen got the focus since the component was mounted. */
+export const useNumberOfVisits = () => {
+  const isFocused = useIsFocused();
+  const [seen, setSeen] = useState({isFocused, visits: isFocused ? 1 : 0});
+  if (seen.isFocused !== isFocused) {
+    const next = {isFocused, visits: seen.visits + (isFocused ? 1 : 0)};
+    setSeen(next);
+    return next.visits;
+  }
+  return seen.visits;
+};
+
+export const useRouteIsFirstInParent = () => {
+  const {key} = useRoute();
+  return useNavigationState(state => state.routes[0]?.key === key);
+};

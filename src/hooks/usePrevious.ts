@@ -1,0 +1,12 @@
+import {useEffect, useRef} from 'react';
+
+/** The value of the render before this one; nothing at the first. */
+export const usePrevious = <T>(value: T): T | undefined => {
+  // It is read anew at every render, equal values or not.
+  'use no memo';
+  const previous = useRef<T>(undefined);
+  useEffect(() => {
+    previous.current = value;
+  });
+  return previous.current;
+};

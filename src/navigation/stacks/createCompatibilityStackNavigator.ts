@@ -1,0 +1,15 @@
+import {createStackNavigator} from './createStackNavigator';
+import {makeLegacyScreen} from './legacyScreen';
+import {declareScreens, type ScreenList} from './screens';
+
+/** A stack for function screens and for class screens. */
+export const createCompatibilityStackNavigator = () => {
+  const {Navigator, Screen} = createStackNavigator();
+  return {
+    Navigator,
+    Screen,
+    legacyScreen: makeLegacyScreen(Screen),
+    /** The screens of a list. Call it once, outside the component that shows the stack. */
+    screens: <Name extends string>(list: ScreenList<Name>) => declareScreens(Screen, list),
+  };
+};

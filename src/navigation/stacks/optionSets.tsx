@@ -1,0 +1,51 @@
+import {
+  CardStyleInterpolators,
+  type StackNavigationOptions,
+  TransitionPresets,
+  TransitionSpecs,
+} from '@react-navigation/stack';
+import {defaultModalScreenOptions} from '@/components/modals/defaultModalScreenOptions';
+import type {ScreenOptions} from './screens';
+import {stackOptions} from './stackOptions';
+
+// What many screens have in common. A route's list names one and adds to it.
+
+export const noHeader: StackNavigationOptions = {headerShown: false};
+
+export const vertical: StackNavigationOptions = {
+  gestureDirection: 'vertical',
+  cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS,
+  transitionSpec: {
+    open: TransitionSpecs.TransitionIOSSpec,
+    close: TransitionSpecs.TransitionIOSSpec,
+  },
+};
+
+export const horizontal = TransitionPresets.SlideFromRightIOS;
+
+export const fade: StackNavigationOptions = {
+  ...TransitionPresets.ModalFadeTransition,
+  cardStyleInterpolator: CardStyleInterpolators.forFadeFromCenter,
+};
+
+/** Slides up over everything and is left by its own buttons only. */
+export const risingScreen: StackNavigationOptions = {
+  ...noHeader,
+  ...vertical,
+  gestureEnabled: false,
+};
+
+/** A back arrow and no title. */
+export const backHeader = stackOptions({title: '', headerShown: true});
+
+/** No buttons and no title; the screen says when it is done. */
+export const bareHeader = stackOptions({
+  title: '',
+  headerLeft: () => null,
+  gestureEnabled: false,
+});
+
+/** A sheet over the screen before, changed key by key: one without a value clears the sheet's own. */
+export const sheet =
+  (changes: StackNavigationOptions = {}): ScreenOptions =>
+  ({navigation}) => ({...defaultModalScreenOptions({navigation}), ...changes});
