@@ -1,9 +1,8 @@
 import {showActionSheet, showAlert} from '@/platform/dialogs';
-import {Resources} from '@/resources';
+// Not through `Resources`: alerts are part of the start, and animations must not be.
+import {strings} from '@/resources/strings';
 
 type Action = () => void;
-
-const {strings} = Resources;
 
 export const Blocking = {Block: 'block', Report: 'report'} as const;
 export type Blocking = (typeof Blocking)[keyof typeof Blocking];

@@ -10,6 +10,10 @@ export const useObservableAction = <Args extends unknown[]>(
   factory: (...args: Args) => Observable<unknown>,
   dependencies: DependencyList,
 ) =>
-  useCallback((...args: Args) => {
-    safeSubscribe(factory(...args));
-  }, dependencies);
+  useCallback(
+    (...args: Args) => {
+      safeSubscribe(factory(...args));
+    },
+    // oxlint-disable-next-line react/use-memo -- the list is the caller's.
+    dependencies,
+  );

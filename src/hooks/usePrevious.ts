@@ -8,5 +8,6 @@ export const usePrevious = <T>(value: T): T | undefined => {
   useEffect(() => {
     previous.current = value;
   });
+  // oxlint-disable-next-line react/refs -- what the last render left there is the point.
   return previous.current;
 };

@@ -27,8 +27,9 @@ export const Router = ({isLoading, ...splash}: RouterProps) =>
           onReady={NavigationService.onNavigatorReady}
           onStateChange={NavigationService.onNavigationStateChange}
           documentTitle={{enabled: false}}
+          navigationInChildEnabled
         >
-          <RootStack />
+          <RootStack showStudentsSplash={splash.showStudentsSplash} />
         </NavigationContainer>
         <FunctionalAndTrackingServices />
       </View>

@@ -2,7 +2,9 @@ import type {StackNavigationOptions} from '@react-navigation/stack';
 import {Image, TouchableOpacity, View} from 'react-native';
 import {createStyles, hitSlop, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {isIOS} from '@/platform/device';
-import {Resources} from '@/resources';
+// Not through `Resources`: these options are part of the start, and animations must not be.
+import {images} from '@/resources/images';
+import {strings} from '@/resources/strings';
 import {type ClosableNavigation, closeScreen} from './closeScreen';
 
 type SheetScreen = {navigation: ClosableNavigation; onClosePress?: () => void};
@@ -22,12 +24,12 @@ export const defaultModalScreenOptions = ({
   headerRight: () => (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={Resources.strings.close}
+      accessibilityLabel={strings.close}
       hitSlop={hitSlop}
       style={styles.closeButton}
       onPress={() => closeScreen(navigation, onClosePress)}
     >
-      <Image source={Resources.images.closeIconBlack()} style={styles.closeIcon} />
+      <Image source={images.closeIconBlack()} style={styles.closeIcon} />
     </TouchableOpacity>
   ),
 });

@@ -3,6 +3,7 @@ import {AppsFlyerTracker} from '@/analytics/AppsFlyerTracker';
 import {ConsentManager} from '@/analytics/consent/ConsentManager';
 import {EventsInbox} from '@/api/realtime/EventsInbox';
 import {NavigationAvailability} from '@/navigation/NavigationAvailability';
+import {NavigationService} from '@/navigation/NavigationService';
 import {crashReports} from '@/platform/crashReports';
 import {ConfigSharingInitializer} from '@/services/configSharing/ConfigSharingInitializer';
 import {CredentialsSaver} from '@/services/credentials/CredentialsSaver';
@@ -13,6 +14,9 @@ import {ScreenshotsPreventerService} from '@/services/screenshots/ScreenshotsPre
 import {StatusBarService} from '@/services/statusBar/StatusBarService';
 import {ScreensTrackingService} from '@/services/tracking/ScreensTrackingService';
 import {UserAdvertisingUpdaterService} from '@/services/userAdvertising/UserAdvertisingUpdaterService';
+import {UserVerificationCheckerService} from '@/services/verification/UserVerificationCheckerService';
+import {WaitingListAutoApproveHelper} from '@/services/waitingList/WaitingListAutoApproveHelper';
+import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandlerService';
 import {context} from '@/stores/context';
 import {ConfigLoader} from '../config/ConfigLoader';
 import {purchasePremiumState} from '../state';
@@ -116,8 +120,9 @@ export const memberServices: MemberStarts = {
   // AIUserAvailabilityService
   // AiBotFlowNavigatorService
   // UserMediaCheckerService
-  // WaitingListHandlerService
-  // UserVerificationCheckerService
+  WaitingListHandlerService: subscription => WaitingListHandlerService.shared().start(subscription),
+  UserVerificationCheckerService: subscription =>
+    UserVerificationCheckerService.shared().start(subscription),
   // UserVerificationCheckerOnboardingService
   UserAdvertisingUpdaterService: subscription =>
     UserAdvertisingUpdaterService.shared().start(subscription),
@@ -155,7 +160,8 @@ export const memberServices: MemberStarts = {
   // LiveActivityNotificationsInitializer: start() without the subscription
   // LiveActivityPushNotificationsTokenActualizer
   // NoSubDiscountTagListenerService
-  // WaitingListAutoApproveHelper
+  WaitingListAutoApproveHelper: subscription =>
+    WaitingListAutoApproveHelper.shared().start(subscription),
   // WebDeepLinkHandler
 };
 
@@ -182,12 +188,13 @@ export const memberResets: Work = {
   users: () => context.users.actions.reset(),
   shop: () => context.shop.actions.reset(),
   // usersRequestedCache: reset
-  // WaitingListHandlerService: resetState
+  waitingListDecision: () => WaitingListHandlerService.shared().resetState(),
   // RatingCollectorService: resetTrigger
   purchasePremiumState: () => purchasePremiumState.setInCurrentSession(false),
   // setCanDisplay(false) of BuyPremiumWithoutDiscountPopupService, FreeVozizPremiumPopupService,
   // StudentSignUpPopupService, FreePremiumAfterRegPopupService
   // setCouldMakeSearchRequest(false) of AIUserAvailabilityService, LocationRealmSwitcherService
   // stop of LiveActivityNotificationsInitializer, NoSubDiscountTagListenerService
-  // WaitingListAutoApproveHelper: reset
+  autoApproval: () => WaitingListAutoApproveHelper.shared().reset(),
+  heldNavigation: () => NavigationService.dropHeldCalls(),
 };

@@ -1,25 +1,68 @@
+import {View} from 'react-native';
+import {WaitListTag} from '@/api/enumerations';
 import {AppState} from '@/core/state';
-import {AuthRoutes} from '../routes';
+import {createStyles} from '@/core/theme';
+import {useDeclinedCount, useIsCampusStudentByLocation} from '@/hooks/access';
+import {useConfig} from '@/hooks/member';
+import {useIsCampusStudent, useWaitingListTag} from '@/hooks/tags';
+import {WaitingListAutoApproveHelper} from '@/services/waitingList/WaitingListAutoApproveHelper';
+import {context} from '@/stores/context';
+import {AuthRoutes, RegistrationQuizRoutes} from '../routes';
 import {RootStackView} from './RootStackView';
 import {useRootState} from './useRootState';
+import {useTagsAlert} from './useTagsAlert';
+
+const useFirstQuestion = () => {
+  const {inviteFriendsScreenEnabled} = useConfig();
+  const isCampusStudent = useIsCampusStudent();
+  const {step} = context.quiz.selectors;
+  if (step) {
+    return step as RegistrationQuizRoutes;
+  }
+  return isCampusStudent && inviteFriendsScreenEnabled
+    ? RegistrationQuizRoutes.InviteFriends
+    : RegistrationQuizRoutes.NameQuestion;
+};
+
+/** A man in his first review may be let in sooner when he taps around. */
+const useIsEachTouchReported = () => {
+  const waitListTag = useWaitingListTag();
+  const declinedCount = useDeclinedCount();
+  return waitListTag === WaitListTag.InProgress && declinedCount === 0;
+};
+
+const reportTouch = () => WaitingListAutoApproveHelper.shared().triggerRequest();
 
 /** Shows the group of screens that fits the member's state. */
-export const RootStack = () => {
+export const RootStack = ({showStudentsSplash}: {showStudentsSplash?: boolean}) => {
   const {state, startsAt} = useRootState();
-  const groups = {
-    signIn: state === AppState.AuthRequired,
-    questionnaire: state === AppState.Onboarding || Boolean(startsAt),
-    application: state === AppState.Authorized || Boolean(startsAt),
-  };
+  const isCampusStudentByLocation = useIsCampusStudentByLocation();
+  const firstQuestion = useFirstQuestion();
+  const isEachTouchReported = useIsEachTouchReported();
+  useTagsAlert();
+
+  const isSignInAvailable = state === AppState.AuthRequired;
+  const isQuestionnaireAvailable = state === AppState.Onboarding || Boolean(startsAt);
+  const isApplicationAvailable = state === AppState.Authorized || Boolean(startsAt);
+  const isAnyAvailable = isSignInAvailable || isQuestionnaireAvailable || isApplicationAvailable;
+
   return (
-    <RootStackView
-      loading={!groups.signIn && !groups.questionnaire && !groups.application}
-      authorizationRoutesAvailable={groups.signIn}
-      onboardingRoutesAvailable={groups.questionnaire}
-      appRoutesAvailable={groups.application}
-      initialRouteName={startsAt}
-      authInitialRouteName={AuthRoutes.Start}
-    />
+    <View style={styles.screen} onTouchEnd={isEachTouchReported ? reportTouch : undefined}>
+      <RootStackView
+        loading={isCampusStudentByLocation === undefined || !isAnyAvailable}
+        authorizationRoutesAvailable={isSignInAvailable}
+        onboardingRoutesAvailable={isQuestionnaireAvailable}
+        appRoutesAvailable={isApplicationAvailable}
+        initialRouteName={startsAt}
+        authInitialRouteName={
+          isCampusStudentByLocation ? AuthRoutes.StartStudents : AuthRoutes.Start
+        }
+        onboardingInitialRouteName={firstQuestion}
+        showStudentsSplash={showStudentsSplash}
+      />
+    </View>
   );
 };
 RootStack.displayName = 'routing.routers.root-stack';
+
+const styles = createStyles({screen: {flex: 1}});

@@ -1,4 +1,3 @@
-import {View} from 'react-native';
 import {defaultModalScreenOptions} from '@/components/modals/defaultModalScreenOptions';
 import {modalScreenNavigationOptions} from '@/components/modals/modalScreenNavigationOptions';
 import type {AuthRoutes, RegistrationQuizRoutes} from '../routes';
@@ -7,6 +6,7 @@ import {AuthStack} from '../signIn/AuthStack';
 import {createStackNavigator} from '../stacks/createStackNavigator';
 import {lazyScreen} from '../stacks/lazyScreen';
 import {declareScreens} from '../stacks/screens';
+import {AuthLoadingScreen} from './AuthLoadingScreen';
 
 type RootStackViewProps = {
   loading: boolean;
@@ -17,6 +17,7 @@ type RootStackViewProps = {
   initialRouteName?: RootRoutes;
   authInitialRouteName: AuthRoutes;
   onboardingInitialRouteName?: RegistrationQuizRoutes;
+  showStudentsSplash?: boolean;
 };
 
 const {Navigator, Screen} = createStackNavigator();
@@ -29,8 +30,6 @@ const RegistrationQuizStack = lazyScreen(() =>
   import('../questionnaire/RegistrationQuizStack').then(module => module.RegistrationQuizStack),
 );
 
-const AuthLoadingScreen = () => <View />;
-
 const groupOptions = {headerShown: false, animation: 'none'} as const;
 const questionnaireOptions = {
   headerShown: false,
@@ -39,9 +38,17 @@ const questionnaireOptions = {
 } as const;
 
 const modals = declareScreens(Screen, {
-  CameraRequestModal: {},
-  DailyDropRules: {},
-  WebViewModal: {},
+  CameraRequestModal: {
+    load: () =>
+      import('@/components/requests/CameraRequestModal').then(module => module.CameraRequestModal),
+    options: modalScreenNavigationOptions,
+  },
+  DailyDropRules: {options: modalScreenNavigationOptions},
+  WebViewModal: {
+    load: () =>
+      import('@/components/requests/WebViewModalScreen').then(module => module.WebViewModalScreen),
+    options: defaultModalScreenOptions,
+  },
 });
 
 export const RootStackView = ({
@@ -52,10 +59,16 @@ export const RootStackView = ({
   initialRouteName,
   authInitialRouteName,
   onboardingInitialRouteName,
+  showStudentsSplash,
 }: RootStackViewProps) => (
   <Navigator key={initialRouteName} initialRouteName={loading ? undefined : initialRouteName}>
     {loading && (
-      <Screen name={RootRoutes.AuthLoading} component={AuthLoadingScreen} options={groupOptions} />
+      <Screen
+        name={RootRoutes.AuthLoading}
+        component={AuthLoadingScreen}
+        initialParams={{showStudentsSplash}}
+        options={groupOptions}
+      />
     )}
     {!loading && authorizationRoutesAvailable && (
       <Screen

@@ -1,3 +1,4 @@
+import {AdvertisingTag, UserTagType} from '@/api/enumerations';
 import {AppState} from '@/core/state';
 import {RootRoutes} from '../routes';
 
@@ -43,16 +44,19 @@ const nextState = (held: AppState | null, inputs: RootInputs, isComplete: boolea
 
 export const deriveRootState = (held: AppState | null, inputs: RootInputs): RootState => {
   const {memberId, tags, advertisingTag} = inputs;
-  const isComplete = tags.includes('onboarding.complete');
+  const isComplete = tags.includes(UserTagType.OnboardingComplete);
   const isAiBotFlow =
-    Boolean(memberId) && tags.length > 0 && !isComplete && advertisingTag === 'ai.bot.flow';
+    Boolean(memberId) &&
+    tags.length > 0 &&
+    !isComplete &&
+    advertisingTag === AdvertisingTag.AiBotFlow;
   const next = nextState(held, inputs, isComplete);
   return {
     state: next === undefined ? held : next,
     isDecided: next !== undefined,
     startsAt: !isAiBotFlow
       ? undefined
-      : tags.includes('onboarding.first.part.complete')
+      : tags.includes(UserTagType.OnboardingFirstPartComplete)
         ? RootRoutes.App
         : RootRoutes.RegistrationQuiz,
   };

@@ -1,26 +1,37 @@
 import {useEffect, useState} from 'react';
 import {combineLatest, map} from 'rxjs';
+import {LoadState} from '@/api/enumerations';
 import {appState} from '@/core/state';
 import {safeSubscribe} from '@/core/streams';
 import {CredentialsStorage} from '@/services/credentials/CredentialsStorage';
 import {context} from '@/stores/context';
 import {deriveRootState, nothingDecided, type RootInputs} from './rootState';
 
-const rootInputs = () =>
-  combineLatest([
+const isSettled = (state: LoadState) =>
+  state === LoadState.Fulfilled || state === LoadState.Rejected;
+
+const rootInputs = () => {
+  const {tags$, advertisingTag$, campusTagsLoadState$} = context.user.tags.selectors;
+  return combineLatest([
     context.identity.selectors.userId$,
     CredentialsStorage.shared().hasStoredToken,
-    // The questionnaire's step and the member's tags join when their models exist.
+    context.quiz.selectors.step$,
+    tags$,
+    advertisingTag$,
+    campusTagsLoadState$,
   ]).pipe(
     map(
-      ([memberId, hasStoredToken]): RootInputs => ({
+      ([memberId, hasStoredToken, step, tags, advertisingTag, campusTags]): RootInputs => ({
         memberId,
         hasStoredToken,
-        tags: [],
-        areCampusTagsSettled: false,
+        questionnaireStep: step,
+        tags,
+        advertisingTag,
+        areCampusTagsSettled: isSettled(campusTags),
       }),
     ),
   );
+};
 
 /** Where the member stands, told to the whole application through `appState`. */
 export const useRootState = () => {

@@ -42,10 +42,12 @@ export const lazyScreen = <Props extends object>(load: LoadScreen<Props>) => {
     return loading;
   };
   const Later = lazy(preload);
+  // Not inside the component: the compiler would move it out of reach of `loaded`.
+  const choose = (): ComponentType<Props> => loaded ?? Later;
 
   const LazyScreen = (props: Props) => {
     // Chosen once: a change of the component would throw the screen's state away.
-    const [Screen] = useState<ComponentType<Props>>(() => loaded ?? Later);
+    const [Screen] = useState(choose);
     return (
       <Suspense fallback={null}>
         <Screen {...props} />

@@ -1,0 +1,73 @@
+import {AdvertisingTag, UserTagType, VerificationTag} from '@/api/enumerations';
+import {initialPersistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
+import {isAndroid} from '@/platform/device';
+import {context} from '@/stores/context';
+import {useAdvertisingTag, useUserTags} from './tags';
+import {useSelector, useStoreState} from './useSelector';
+
+/** The profile's gender codes. */
+export const UserGender = {Male: 'mal', Female: 'fem'} as const;
+export type UserGender = (typeof UserGender)[keyof typeof UserGender];
+
+/** Empty while nobody is signed in. */
+export const useCurrentUserId = () => useSelector(context.identity.selectors, 'userId') ?? '';
+
+export const useCurrentUser = () => {
+  const {user} = context;
+  const media = useSelector(user.media.selectors, 'media');
+  const profile = useStoreState(user.profile.store);
+  const preferences = useStoreState(user.preferences.store);
+  const {interests} = useStoreState(user.interests.store);
+  const verification = useSelector(user.tags.selectors, 'verification');
+  const tags = useUserTags();
+  return {
+    media,
+    profile,
+    preferences,
+    interests,
+    tags,
+    isSubscriber: tags.includes(UserTagType.Subscription),
+    isCustomer: tags.includes(UserTagType.Customer),
+    isVerified: verification === VerificationTag.Verified,
+  };
+};
+
+/** Women write flash messages free of charge. */
+export const useIsFreeFlashExperiment = () =>
+  useSelector(context.user.profile.selectors, 'gender') === UserGender.Female;
+
+const NO_PARTNER = {};
+
+export const useMyPartner = (userId: string) =>
+  useSelector(context.user.profile.selectors, 'partners')?.find(
+    partner => partner.userId === userId,
+  ) ?? NO_PARTNER;
+
+export const useIsMyPartner = (userId: string) => useMyPartner(userId) !== NO_PARTNER;
+
+/** The configuration as it was loaded; conditional values stand in it unresolved. */
+export const useConfig = () => useStoreState(context.config.store);
+
+export const useIsAiUserHidden = () => {
+  const {features} = useConfig();
+  const email = useSelector(context.identity.selectors, 'email');
+  return Boolean(email && features?.aiUserHiddenEmails?.includes(email));
+};
+
+type Config = ReturnType<typeof context.config.store.getState>;
+
+/** Shops see a plainer application: it is switched on for their reviews, and off by some links. */
+const isWhiteListing = (config: Config, tag: string | null | undefined) => {
+  const knownTag =
+    tag ?? initialPersistence.read(PersistenceScopes.Advertising, PersistenceKeys.AdvertisingTag);
+  const isOn = isAndroid ? config.whiteListingEnabledAndroid : config.whiteListingEnabledIOS;
+  return knownTag !== AdvertisingTag.WhiteListingDisabled && Boolean(isOn);
+};
+
+export const useIsWhiteListing = () => {
+  const tag = useAdvertisingTag();
+  return isWhiteListing(useConfig(), tag);
+};
+
+export const getIsWhiteListing = () =>
+  isWhiteListing(context.config.store.getState(), context.user.tags.selectors.advertisingTag);

@@ -1,0 +1,44 @@
+import {useCallback} from 'react';
+import {FilterLocation} from '@/api/enumerations';
+import {context} from '@/stores/context';
+import {useSelector, useStoreState} from './useSelector';
+
+export const useContacts = () => useStoreState(context.contacts.store);
+export const useUnreadContacts = () => useSelector(context.contacts.selectors, 'unreadMessages');
+export const useUnreadOutgoingContacts = () =>
+  useSelector(context.contacts.selectors, 'unreadOutgoingMessages');
+
+export const useLikes = () => {
+  const likes = useStoreState(context.likes.store);
+  const unreadCount = useSelector(context.likes.selectors, 'unreadCount');
+  return {...likes, unreadCount};
+};
+
+export const useLikedMeIds = () => ({
+  likedMeIds: useSelector(context.likes.selectors, 'likedMeIds'),
+});
+export const useMatchesIds = () => ({
+  matchesIds: useSelector(context.likes.selectors, 'matchesIds'),
+});
+
+export const useProfileVisitors = () => {
+  const visitors = useStoreState(context.profileVisitors.store);
+  const unreadCount = useSelector(context.profileVisitors.selectors, 'unreadCount');
+  return {...visitors, unreadCount};
+};
+
+export const useLocationFilter = () => {
+  const locationFilter = useSelector(context.filters.selectors, 'locationFilter');
+  return {
+    locationFilter,
+    isCurrentLocationFilter: locationFilter === FilterLocation.Current,
+    isVirtualLocationFilter: locationFilter === FilterLocation.Virtual,
+  };
+};
+
+/** Tells the official channel from members. */
+export const useIsOrvelChat = () => {
+  const operatorId = useSelector(context.orvelChat.selectors, 'operatorId');
+  const isOrvelChat = useCallback((id: string) => id === operatorId, [operatorId]);
+  return {isOrvelChat};
+};

@@ -1,0 +1,26 @@
+import {type RouteProp, useRoute} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
+import {View} from 'react-native';
+import {createStyles} from '@/core/theme';
+import {AppLoading} from '../AppLoading';
+import {checkAuth} from './checkAuth';
+
+type Params = {showStudentsSplash?: boolean};
+
+/** Goes on with the picture of the start while the stored token is tried. */
+export const AuthLoadingScreen = () => {
+  const {params} = useRoute<RouteProp<Record<string, Params | undefined>>>();
+  // The first answer stays: the picture must not change while the member waits.
+  const [showStudentsSplash] = useState(params?.showStudentsSplash);
+  useEffect(() => {
+    checkAuth();
+  }, []);
+  return (
+    <View style={styles.screen}>
+      <AppLoading showStudentsSplash={showStudentsSplash} />
+    </View>
+  );
+};
+AuthLoadingScreen.displayName = 'authentication.auth-loading.screen';
+
+const styles = createStyles({screen: {width: '100%', height: '100%'}});

@@ -1,0 +1,19 @@
+import {showAlert} from '@/platform/dialogs';
+import {strings} from '@/resources/strings';
+
+let isShown = false;
+
+/** One at a time: several requests fail together when the network is away. */
+export const showNetworkAlert = (onClose: () => void) => {
+  if (isShown) {
+    return;
+  }
+  isShown = true;
+  const close = () => {
+    isShown = false;
+    onClose();
+  };
+  showAlert(strings['network-error-alert-title'], strings['network-error-alert-message'], [
+    {text: strings.close, onPress: close},
+  ]);
+};

@@ -1,0 +1,205 @@
+import isEqual from 'fast-deep-equal';
+import {
+  BehaviorSubject,
+  combineLatest,
+  distinctUntilChanged,
+  filter,
+  map,
+  type Subscription,
+  switchMap,
+  take,
+} from 'rxjs';
+import {LoadState, UserEventType, UserTagType, WaitListTag} from '@/api/enumerations';
+import {realtimeEvents} from '@/api/realtime/realtimeEvents';
+import {WsEventType} from '@/api/realtime/wsEventType';
+import {DeviceSettingsKeys, initialPersistence, PersistenceScopes} from '@/core/persistence';
+import {singleton} from '@/core/singleton';
+import {safeSubscribe} from '@/core/streams';
+import {NavigationService} from '@/navigation/NavigationService';
+import {AppRoutes, HomeRoutes, HomeTabsRoutes} from '@/navigation/routes';
+import {context} from '@/stores/context';
+import {MemberTagSwitch} from './MemberTagSwitch';
+import {NotificationState} from './notificationState';
+import {heldRoute, readHeld, statusRoute} from './waitingListRoute';
+
+const MALE = 'mal';
+
+/** A member who stands here is about to be let in or to buy it; nothing opens over it. */
+const LEFT_ALONE: string[] = [
+  AppRoutes.BuyPremiumWithDiscount,
+  AppRoutes.BuyPremium,
+  AppRoutes.StartDating,
+];
+
+const isSwitchedOff = () =>
+  initialPersistence.read(
+    PersistenceScopes.DeviceSettings,
+    DeviceSettingsKeys.WaitingListEnabled,
+  ) === false;
+
+/**
+ * Decides once the questionnaire is finished whether the member is let in or held by the waiting
+ * list, and opens what follows. Links, popups and the feed go by `shouldNotifyUser`.
+ */
+export class WaitingListHandlerService {
+  static readonly shared = singleton(() => new WaitingListHandlerService());
+
+  private readonly state = new BehaviorSubject<NotificationState>(NotificationState.Initial);
+  readonly shouldNotifyUser$ = this.state.asObservable();
+
+  /** A new number runs the decision again. */
+  private readonly trigger = new BehaviorSubject(1);
+  readonly trigger$ = this.trigger.asObservable();
+
+  private tagSwitch = new MemberTagSwitch();
+
+  get shouldNotifyUser() {
+    return this.state.value;
+  }
+
+  setNotificationState(state: NotificationState) {
+    this.state.next(state);
+  }
+
+  resetState() {
+    this.setNotificationState(NotificationState.Initial);
+  }
+
+  start(subscription: Subscription) {
+    this.tagSwitch = new MemberTagSwitch();
+    if (isSwitchedOff()) {
+      this.setNotificationState(NotificationState.NoNeedToNotify);
+      return;
+    }
+    const pending$ = this.finishedQuestionnaires().pipe(
+      filter(isSubscriber => this.isDecisionPending(isSubscriber)),
+      switchMap(() => this.decisionInputs()),
+      filter(() => this.shouldNotifyUser !== NotificationState.NoNeedToNotify),
+    );
+    subscription.add(safeSubscribe(pending$, waitListTag => this.decide(waitListTag)));
+    this.decideAgainAfterFirstLike(subscription);
+  }
+
+  applySearchAvailableTagIfNeeded(done?: () => void) {
+    this.tagSwitch.applySearchAvailable(done);
+  }
+
+  applyOrDeleteNoDiscountTagIfNeeded(done?: () => void) {
+    return this.tagSwitch.switchNoDiscount(done);
+  }
+
+  goToFeedWithSearchTag() {
+    this.applySearchAvailableTagIfNeeded(() =>
+      // The popups with offers and the reminder of photos may show from here on.
+      NavigationService.navigate(HomeTabsRoutes.FeedTab, {screen: HomeRoutes.Feed}),
+    );
+  }
+
+  /** Shows the member how far the review has come. */
+  handleWaitListState() {
+    this.open(statusRoute(readHeld()));
+  }
+
+  async handleWaitListStateAuto(topRoute?: string) {
+    const memberId = context.identity.selectors.userId;
+    const destination = await heldRoute(readHeld(topRoute));
+    if (context.identity.selectors.userId === memberId) {
+      this.open(destination);
+    }
+  }
+
+  private open(destination: Awaited<ReturnType<typeof heldRoute>>) {
+    if (destination === 'feed') {
+      this.goToFeedWithSearchTag();
+    } else if (destination) {
+      NavigationService.navigate(destination.name, destination.params);
+    }
+  }
+
+  /** Whether the member is a subscriber, each time that or the questionnaire's end changes. */
+  private finishedQuestionnaires() {
+    const {profile, tags} = context.user;
+    return profile.selectors.gender$.pipe(
+      filter(Boolean),
+      switchMap(() => tags.selectors.tags$),
+      filter(list => list.length > 0),
+      map(list => ({
+        isComplete: list.includes(UserTagType.OnboardingComplete),
+        isSubscriber: list.includes(UserTagType.Subscription),
+      })),
+      distinctUntilChanged(isEqual),
+      filter(({isComplete}) => isComplete && !context.quiz.selectors.step),
+      map(({isSubscriber}) => isSubscriber),
+    );
+  }
+
+  private isDecisionPending(isSubscriber: boolean) {
+    if (isSubscriber) {
+      this.applySearchAvailableTagIfNeeded();
+    }
+    const isLetIn = isSubscriber || this.shouldNotifyUser === NotificationState.NoNeedToNotify;
+    this.setNotificationState(
+      isLetIn ? NotificationState.NoNeedToNotify : NotificationState.ShouldNotify,
+    );
+    return !isLetIn;
+  }
+
+  /** The waiting-list tag, whenever it or something else that counts has changed and is known. */
+  private decisionInputs() {
+    const {waitList$, advertisingTag$, experimentTagsLoadState$} = context.user.tags.selectors;
+    return combineLatest([
+      waitList$,
+      context.waitingList.selectors.declinedCount$,
+      advertisingTag$,
+      experimentTagsLoadState$,
+      this.trigger.pipe(distinctUntilChanged()),
+    ]).pipe(
+      filter(
+        ([waitListTag, declinedCount, advertisingTag, experimentTags]) =>
+          waitListTag !== undefined &&
+          (waitListTag === WaitListTag.Approved || typeof declinedCount === 'number') &&
+          advertisingTag !== undefined &&
+          experimentTags === LoadState.Fulfilled,
+      ),
+      map(([waitListTag]) => waitListTag),
+    );
+  }
+
+  private decide(waitListTag: string | null | undefined) {
+    const {tags, profile} = context.user;
+    const isInvited = tags.selectors.tags.includes(UserTagType.InviteApplied);
+    const isApproved = waitListTag === WaitListTag.Approved;
+    const topRoute = isApproved || isInvited ? undefined : NavigationService.currentStack().at(-1);
+
+    if (topRoute && LEFT_ALONE.includes(topRoute)) {
+      this.setNotificationState(NotificationState.WaitingListBlocked);
+    } else if (profile.selectors.gender !== MALE) {
+      this.applySearchAvailableTagIfNeeded(() => {
+        this.applyOrDeleteNoDiscountTagIfNeeded();
+        this.setNotificationState(NotificationState.NoNeedToNotify);
+      });
+    } else if (!isApproved && (waitListTag || !isInvited)) {
+      this.handleWaitListStateAuto(topRoute);
+      this.setNotificationState(NotificationState.WaitingListBlocked);
+    } else {
+      this.applyOrDeleteNoDiscountTagIfNeeded(() => this.goToFeedWithSearchTag());
+      this.setNotificationState(NotificationState.NoNeedToNotify);
+      context.waitingList.actions.setStep(null);
+    }
+  }
+
+  private decideAgainAfterFirstLike(subscription: Subscription) {
+    const listener = realtimeEvents.addListener(WsEventType.UserEventsAdded, ({type}) => {
+      if (type !== UserEventType.Like) {
+        return;
+      }
+      listener.remove();
+      const blocked$ = this.state.pipe(
+        filter(state => state === NotificationState.WaitingListBlocked),
+        take(1),
+      );
+      subscription.add(safeSubscribe(blocked$, () => this.trigger.next(Date.now())));
+    });
+    subscription.add(() => listener.remove());
+  }
+}

@@ -1,0 +1,83 @@
+import {AdvertisingTag, UserTagType, WaitListTag} from '@/api/enumerations';
+import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
+import {AppRoutes} from '@/navigation/routes';
+import {context} from '@/stores/context';
+
+export type Held = {
+  tag?: string | null;
+  declinedCount: number | null;
+  step?: string | null;
+  isAiBotFlow: boolean;
+  hasSeenFeed: boolean;
+  topRoute?: string;
+};
+
+/** Where a man who is held goes; nothing when he stays where he is. */
+type Destination = 'feed' | {name: string; params: object} | undefined;
+
+const STEPS: string[] = [
+  AppRoutes.VerifyPhotoAfterWL,
+  AppRoutes.AddPublicPhotosAfterWL,
+  AppRoutes.LocationRequestAfterWL,
+  AppRoutes.RelationshipQuestionAfterWL,
+  AppRoutes.InterestsQuestionAfterWL,
+];
+
+const inReview = (name: string): Destination => ({name, params: {status: WaitListTag.InProgress}});
+
+export const readHeld = (topRoute?: string): Held => {
+  const {tags, waitList, advertisingTag} = context.user.tags.selectors;
+  const {step, declinedCount} = context.waitingList.selectors;
+  return {
+    tag: waitList,
+    declinedCount: declinedCount ?? null,
+    step,
+    isAiBotFlow: advertisingTag === AdvertisingTag.AiBotFlow,
+    hasSeenFeed: tags.includes(UserTagType.WLMalShown),
+    topRoute,
+  };
+};
+
+/** What the feed's controls lead to while they do not act. */
+export const statusRoute = ({tag, step}: Pick<Held, 'tag' | 'step'>): Destination => {
+  if (tag === WaitListTag.InProgress) {
+    return {name: AppRoutes.ProfileCheckInProgressModal, params: {}};
+  }
+  if (tag !== WaitListTag.Declined) {
+    return undefined;
+  }
+  return step && STEPS.includes(step)
+    ? {name: step, params: {}}
+    : {name: AppRoutes.WaitingListStatus, params: {status: WaitListTag.Declined}};
+};
+
+const wasSecondReviewShown = () =>
+  Persistence.shared(PersistenceScopes.WaitingList)
+    .loadAsync<boolean>(PersistenceKeys.WaitingListInProgressSecondTimeDisplayed)
+    .catch(() => false);
+
+const reviewRoute = async (held: Held): Promise<Destination> => {
+  const {declinedCount, step, isAiBotFlow, hasSeenFeed, topRoute} = held;
+  if (declinedCount === 0 && (isAiBotFlow || !hasSeenFeed)) {
+    const isAddingPhotos =
+      topRoute === AppRoutes.AddPublicPhotos || topRoute === AppRoutes.AddPhotoFromCamera;
+    return isAddingPhotos ? undefined : inReview(AppRoutes.WaitingListStatus);
+  }
+  if (declinedCount && step === AppRoutes.WaitingListRepeatStatus) {
+    if (topRoute === AppRoutes.WaitingListRepeatStatus) {
+      return undefined;
+    }
+    return hasSeenFeed && (await wasSecondReviewShown())
+      ? 'feed'
+      : inReview(AppRoutes.WaitingListRepeatStatus);
+  }
+  return step === AppRoutes.InterestsQuestionAfterWL ? undefined : 'feed';
+};
+
+export const heldRoute = async (held: Held): Promise<Destination> => {
+  const isInReview =
+    !held.tag ||
+    held.tag === WaitListTag.InProgress ||
+    (held.tag === WaitListTag.Declined && held.step === AppRoutes.WaitingListRepeatStatus);
+  return isInReview ? reviewRoute(held) : statusRoute(held);
+};
