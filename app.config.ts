@@ -3,6 +3,7 @@ import type {ExpoConfig} from 'expo/config';
 
 const fontFile = (name: string) => `./node_modules/@expo-google-fonts/${name}.ttf`;
 const poppins = [
+  {path: fontFile('poppins/200ExtraLight/Poppins_200ExtraLight'), weight: 200},
   {path: fontFile('poppins/400Regular/Poppins_400Regular'), weight: 400},
   {path: fontFile('poppins/500Medium/Poppins_500Medium'), weight: 500},
   {path: fontFile('poppins/600SemiBold/Poppins_600SemiBold'), weight: 600},

@@ -1,5 +1,6 @@
 import playfair500 from '@fontsource/playfair-display/files/playfair-display-latin-500-normal.woff2';
 import playfair700 from '@fontsource/playfair-display/files/playfair-display-latin-700-normal.woff2';
+import poppins200 from '@fontsource/poppins/files/poppins-latin-200-normal.woff2';
 import poppins400 from '@fontsource/poppins/files/poppins-latin-400-normal.woff2';
 import poppins500 from '@fontsource/poppins/files/poppins-latin-500-normal.woff2';
 import poppins600 from '@fontsource/poppins/files/poppins-latin-600-normal.woff2';
@@ -7,6 +8,7 @@ import poppins700 from '@fontsource/poppins/files/poppins-latin-700-normal.woff2
 import {appTheme} from './appTheme';
 
 const faces: [family: string, weight: number, address: string][] = [
+  [appTheme.$brandFontFamily, 200, poppins200],
   [appTheme.$brandFontFamily, 400, poppins400],
   [appTheme.$brandFontFamily, 500, poppins500],
   [appTheme.$brandFontFamily, 600, poppins600],
