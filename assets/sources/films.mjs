@@ -29,13 +29,16 @@ export const rabbitHole = moment => {
     const way = (moment + i / falling.length) % 1;
     const near = (1 - way) ** 1.35;
     const turn = i * 2.4 + way * 2.4;
+    const [left, top] = [x + Math.cos(turn) * near * 330, y + Math.sin(turn) * near * 330];
+    // The lower part of the screen belongs to the logo, the title and the buttons.
+    const isFree = Math.min(1, Math.max(0, (390 - top) / 70));
     return {
       near,
       svg: at(
-        x + Math.cos(turn) * near * 330,
-        y + Math.sin(turn) * near * 330,
+        left,
+        top,
         print(cast[name], 0, 0, 92, 122, grounds[i]),
-        {scale: 0.05 + near * 1.25, turn: way * 130 - 50 + (i % 3) * 14, opacity: Math.min(1, way * 12, (1 - way) * 9)},
+        {scale: 0.05 + near * 1.25, turn: way * 130 - 50 + (i % 3) * 14, opacity: Math.min(isFree, way * 12, (1 - way) * 9)},
       ),
     };
   });
