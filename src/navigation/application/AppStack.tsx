@@ -1,18 +1,17 @@
 import {useEffect} from 'react';
 import {createStyles} from '@/core/theme';
+import {BottomTabBarAnimationProvider} from '@/hooks/bottomTabBarAnimation';
+import {HomeTabs} from '../home/HomeTabs';
 import {LayoutReadyState} from '../LayoutReadyState';
 import {AppRoutes} from '../routes';
-import {createStackNavigator} from '../stacks/createStackNavigator';
-import {declareScreens} from '../stacks/screens';
+import {createCompatibilityStackNavigator} from '../stacks/createCompatibilityStackNavigator';
 import {cardScreens} from './cardScreens';
-import {HomeTabs} from './HomeTabs';
 import {overlayScreens} from './overlayScreens';
 
-const Cards = createStackNavigator();
-const Overlays = createStackNavigator();
+const Stack = createCompatibilityStackNavigator();
 
-const cards = declareScreens(Cards.Screen, cardScreens);
-const overlays = declareScreens(Overlays.Screen, overlayScreens);
+const cards = Stack.screens(cardScreens);
+const overlays = Stack.screens(overlayScreens);
 
 const styles = createStyles({cardWithNestedStack: {backgroundColor: 'transparent'}});
 const homeOptions = {headerShown: false, cardStyle: styles.cardWithNestedStack};
@@ -21,10 +20,10 @@ const overlayOptions = {presentation: 'transparentModal'} as const;
 
 /** The home tabs and the full screens over them. */
 export const AppStackWithoutModals = () => (
-  <Cards.Navigator>
-    <Cards.Screen name={AppRoutes.Home} component={HomeTabs} options={homeOptions} />
+  <Stack.Navigator>
+    <Stack.Screen name={AppRoutes.Home} component={HomeTabs} options={homeOptions} />
     {cards}
-  </Cards.Navigator>
+  </Stack.Navigator>
 );
 
 /** The signed-in application: all full screens, and what opens above them. */
@@ -34,13 +33,15 @@ export const AppStack = () => {
     return () => LayoutReadyState.shared().updateNavigationState(false);
   }, []);
   return (
-    <Overlays.Navigator screenOptions={overlayOptions}>
-      <Overlays.Screen
-        name={AppRoutes.Root}
-        component={AppStackWithoutModals}
-        options={rootOptions}
-      />
-      {overlays}
-    </Overlays.Navigator>
+    <BottomTabBarAnimationProvider>
+      <Stack.Navigator screenOptions={overlayOptions}>
+        <Stack.Screen
+          name={AppRoutes.Root}
+          component={AppStackWithoutModals}
+          options={rootOptions}
+        />
+        {overlays}
+      </Stack.Navigator>
+    </BottomTabBarAnimationProvider>
   );
 };

@@ -1,0 +1,12 @@
+import type {HomeRoutes} from '../routes';
+import {noHeader} from '../stacks/optionSets';
+import type {ScreenEntry} from '../stacks/screens';
+
+/** The first screen of each home tab. */
+export const homeScreens: Record<HomeRoutes, ScreenEntry> = {
+  Feed: {options: noHeader},
+  ProfileVisitors: {options: noHeader},
+  Likes: {options: noHeader},
+  Contacts: {options: noHeader},
+  Account: {options: noHeader},
+};
