@@ -1,8 +1,10 @@
+import compress from '@fastify/compress';
 import fastifyStatic from '@fastify/static';
 import type {Server} from '../types';
 
 /** The built browser version, from the same address as the API. */
 export const siteRoutes = (app: Server, folder: string) => {
+  app.register(compress, {encodings: ['gzip']});
   app.register(fastifyStatic, {
     root: folder,
     wildcard: false,
