@@ -21,14 +21,15 @@ test('the picture of the campus holds the start until it is tapped', async ({ope
   const page = await open();
   const picture = page.getByRole('button', {name: 'ORVEL'});
   await expect(picture).toBeVisible();
-  expect(pathsOf(server)).not.toContain('/dictionaries/countries');
+  expect(pathsOf(server)).not.toContain('/dict/countries');
 
   server.log.clear();
   await page.reload();
   await expect(picture).toBeVisible();
   expect(pathsOf(server)).not.toContain('/location');
   await picture.click();
-  await expect(startButton(page)).toBeVisible();
+  await expect(picture).toBeHidden();
+  await expect.poll(() => pathsOf(server)).toContain('/dict/countries');
   const queue = await page.evaluate(() => localStorage.getItem('redevu'));
   expect(queue).toContain('Orvel_pre_login_close');
 });
