@@ -10,6 +10,7 @@ import {CredentialsSaver} from '@/services/credentials/CredentialsSaver';
 import {DemoUserController} from '@/services/demoUser/DemoUserController';
 import {FingerprintSender} from '@/services/fingerprint/FingerprintSender';
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
+import {EventsInboxConnectionController} from '@/services/realtime/EventsInboxConnectionController';
 import {ScreenshotsPreventerService} from '@/services/screenshots/ScreenshotsPreventerService';
 import {StatusBarService} from '@/services/statusBar/StatusBarService';
 import {ScreensTrackingService} from '@/services/tracking/ScreensTrackingService';
@@ -147,7 +148,8 @@ export const memberServices: MemberStarts = {
   // FreeVozizPremiumPopupService
   // StudentSignUpPopupService
   // FreePremiumAfterRegPopupService
-  // EventsInboxConnectionController
+  EventsInboxConnectionController: subscription =>
+    EventsInboxConnectionController.shared().start(subscription),
   FingerprintSender: (subscription, id) => FingerprintSender.shared(id).start(subscription),
   // PushNotificationsPermissionsTracker: shared(id)
   // NavigationStateBasedNotificationsDismisser: shared(id)
