@@ -23,6 +23,10 @@ export const readAuthorization = (header: string | undefined) => {
   return {scheme, value: quoted ?? plain ?? ''};
 };
 
+/** An opening socket counts as a method of its own: polls have the same path. */
+const methodOf = (request: FastifyRequest) =>
+  request.headers.upgrade?.toLowerCase() === 'websocket' ? 'SOCKET' : request.method;
+
 const isControl = (path: string) => path.startsWith('/_control');
 
 /** What holds for every request: origin headers, the log, failures on demand. */
@@ -48,7 +52,7 @@ export const installConventions = (app: Server, log: RequestLog, rules: Rules) =
       return reply.code(204).send();
     }
     request.logged = log.add(toLogEntry(request, path));
-    const rule = rules.take(request.method, path);
+    const rule = rules.take(methodOf(request), path);
     if (!rule) {
       return;
     }
@@ -135,7 +139,7 @@ const fieldOf = (fault?: Fault) =>
   (fault?.instancePath.split('/').filter(Boolean).join('.') || 'body');
 
 const toLogEntry = (request: FastifyRequest, path: string): Omit<LogEntry, 'n'> => ({
-  method: request.method,
+  method: methodOf(request),
   path,
   query: {...(request.query as Record<string, unknown>)},
   headers: request.headers,

@@ -19,3 +19,14 @@ export const startStandIn = () => {
   afterAll(() => standIn.server.close());
   return standIn;
 };
+
+/** Waits for what the application does by itself. */
+export const until = async (isSo: () => unknown) => {
+  const end = Date.now() + 15_000;
+  while (!(await isSo())) {
+    if (Date.now() > end) {
+      throw new Error(`Has not come true: ${isSo}`);
+    }
+    await new Promise(resolve => setTimeout(resolve, 10));
+  }
+};

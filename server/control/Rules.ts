@@ -1,6 +1,7 @@
 import type {WebSocket} from '@fastify/websocket';
 
 export type Rule = {
+  /** A request's method, or SOCKET for one that opens a socket. */
   method?: string;
   /** A pattern: "*" stands for one segment, "**" for the rest. */
   path: string;
@@ -43,7 +44,7 @@ export class Rules {
     });
     if (rule.drop) {
       for (const [socket, path] of this.sockets) {
-        if (this.take('GET', path)?.drop) {
+        if (this.take('SOCKET', path)?.drop) {
           socket.terminate();
         }
       }

@@ -3,7 +3,7 @@ import {api} from '@/api';
 import {AppState, appState} from '@/core/state/appState';
 import {PushNotificationsToken} from '@/services/pushTokens/PushNotificationsToken';
 import {context} from '@/stores/context';
-import {startStandIn} from '../../../test/standIn';
+import {startStandIn, until} from '../../../test/standIn';
 import {DemoUserController} from './DemoUserController';
 import {demoUserStorage} from './demoUserStorage';
 
@@ -11,11 +11,6 @@ const standIn = startStandIn();
 const subscription = new Subscription();
 const {AuthRequired, Authorized} = AppState;
 
-const until = async (isSo: () => unknown) => {
-  while (!(await isSo())) {
-    await new Promise(resolve => setTimeout(resolve, 10));
-  }
-};
 const requests = () => standIn.server.log.after().map(({method, path}) => `${method} ${path}`);
 const demoUserId = () => context.identity.selectors.demoUserId;
 

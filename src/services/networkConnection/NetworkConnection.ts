@@ -25,6 +25,9 @@ const toConnection = ({type, details}: Pick<NetInfoState, 'type' | 'details'>): 
     NetworkEffectiveConnectionType.Unknown,
 });
 
+// The library would keep asking a foreign server whether the internet can be reached.
+NetInfo.configure({reachabilityShouldRun: () => false});
+
 /** How the device is connected. Both values are "unknown" until the platform has told them. */
 export class NetworkConnection {
   static readonly shared = singleton(() => new NetworkConnection());

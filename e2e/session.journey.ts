@@ -1,0 +1,34 @@
+import type {Page} from '@playwright/test';
+import {WsEventType} from '../src/api/realtime/wsEventType';
+import {expect, test} from './harness';
+
+const startScreen = (page: Page) => page.getByText('Join with Email');
+
+test('a stored token signs the member in without a screen', async ({server, signedInAs}) => {
+  const {page, id} = await signedInAs('anna@orvel.test');
+  const requests = () => server.log.after().map(({method, path}) => `${method} ${path}`);
+  await expect.poll(requests).toContain(`SOCKET /events/${id}`);
+  await expect(startScreen(page)).toBeHidden();
+  expect(requests().filter(request => request === 'GET /identity')).toHaveLength(1);
+});
+
+test('a suspended member is signed out, also after a restart', async ({server, signedInAs}) => {
+  const {page, id, token} = await signedInAs({});
+  const opened = () => server.log.after().some(({method}) => method === 'SOCKET');
+  await expect.poll(opened).toBe(true);
+  server.control.event(id, WsEventType.UserSuspended);
+  await expect(startScreen(page)).toBeVisible();
+  server.log.clear();
+  await page.reload();
+  await expect(startScreen(page)).toBeVisible();
+  expect(JSON.stringify(server.log.after())).not.toContain(token);
+});
+
+test('a lost socket comes back with the place in the stream', async ({server, signedInAs}) => {
+  const {id} = await signedInAs({});
+  const sockets = () => server.log.after().filter(({method}) => method === 'SOCKET');
+  await expect.poll(() => sockets().length).toBe(1);
+  server.rule({method: 'SOCKET', path: `/events/${id}`, drop: true, times: 2});
+  await expect.poll(() => sockets().length).toBe(3);
+  expect(sockets().at(-1)?.query).toHaveProperty('sync');
+});
