@@ -13,6 +13,7 @@ import {NetworkConnection} from '@/services/networkConnection/NetworkConnection'
 import {EventsInboxConnectionController} from '@/services/realtime/EventsInboxConnectionController';
 import {ScreenshotsPreventerService} from '@/services/screenshots/ScreenshotsPreventerService';
 import {StatusBarService} from '@/services/statusBar/StatusBarService';
+import {AdTrackingService} from '@/services/tracking/AdTrackingService';
 import {ScreensTrackingService} from '@/services/tracking/ScreensTrackingService';
 import {UserAdvertisingUpdaterService} from '@/services/userAdvertising/UserAdvertisingUpdaterService';
 import {UserVerificationCheckerService} from '@/services/verification/UserVerificationCheckerService';
@@ -59,8 +60,8 @@ export const applicationServices: Starts = {
   // RetentionDeepLinkTracker
   // PushNotificationsPermissionsRequest
   // PushNotificationPermissionsChecker
-  // AdTrackingOfferrer
-  // AdTrackingService
+  // AdTrackingOfferrer: after LocationPermissionsService and PushNotificationsPermissionsRequest
+  AdTrackingService: subscription => AdTrackingService.shared().start(subscription),
   ConfigSharingInitializer: subscription => ConfigSharingInitializer.shared().start(subscription),
   // LocationPermissionsService
   StatusBarService: subscription => StatusBarService.start(subscription),
