@@ -6,6 +6,9 @@ import {Flux} from '../flux';
 import {ApplicationBootstrap} from './ApplicationBootstrap';
 
 const mockDone: string[] = [];
+jest.mock('@/services/session/clearPersistence', () => ({
+  clearPersistence: (id: string) => mockDone.push(`forget ${id}`),
+}));
 jest.mock('./services', () => {
   const note = (name: string) => (first?: unknown) => {
     mockDone.push(typeof first === 'string' ? `${name} ${first}` : name);
@@ -50,7 +53,7 @@ test('services follow the server, then the member; a broken one stops nobody', (
   signIn('1');
   expect(done()).toEqual(['profile 1', 'start inbox 1']);
   signIn('2');
-  expect(done()).toEqual(['stop inbox', 'reset', 'profile 2', 'start inbox 2']);
+  expect(done()).toEqual(['stop inbox', 'forget 1', 'reset', 'profile 2', 'start inbox 2']);
   signIn();
   expect(done()).toEqual(['stop inbox', 'reset']);
 

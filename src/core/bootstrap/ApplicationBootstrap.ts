@@ -11,6 +11,7 @@ import {
   switchMap,
   take,
 } from 'rxjs';
+import {clearPersistence} from '@/services/session/clearPersistence';
 import {SessionService} from '@/services/session/SessionService';
 import {context} from '@/stores/context';
 import {ConfigResolver} from '../config';
@@ -55,6 +56,10 @@ const memberGroup = (memberId: string) =>
 /** Gets the data of whoever has signed in, or forgets that of whoever has left. */
 const passMember = (previousId: string | undefined, memberId: string | undefined) => {
   SessionService.shared().resetManualDeleteRequested();
+  if (memberId && previousId) {
+    // Nobody signed out, so what the device keeps of the former member is still there.
+    guard('Clearing after a member', () => clearPersistence(previousId));
+  }
   if (!memberId || previousId) {
     runAll(memberResets);
   }

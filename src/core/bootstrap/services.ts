@@ -114,6 +114,8 @@ export const memberFetches: MemberWork = {
   fetchBenefits: () => context.benefits.actions.fetchBenefits(),
   fetchBoosts: () => context.boostProfile.actions.fetchBoostProfileBalance(),
   fetchStickersConfig: () => context.stickers.actions.fetchStickersConfig(),
+  // For values of the configuration that depend on them.
+  fetchVowels: () => context.user.tags.actions.fetchUserVowels(),
 };
 
 /** They stop when the member signs out. */

@@ -26,7 +26,14 @@ const load =
     dispatch({[loadState]: LoadState.Pending});
     request().then(
       value => dispatch({...(value && {[name]: value}), [loadState]: LoadState.Fulfilled}),
-      () => dispatch({...(fallback && {[name]: fallback}), [loadState]: LoadState.Rejected}),
+      () => {
+        // What an earlier start has stored is better than what the application brings along.
+        const isMissing = Object.keys(context.constants.store.getState()[name]).length === 0;
+        dispatch({
+          ...(isMissing && fallback && {[name]: fallback}),
+          [loadState]: LoadState.Rejected,
+        });
+      },
     );
   };
 
