@@ -5,7 +5,7 @@ import {staticConfig} from '@/core/config';
 import {initializePersistence} from '@/core/persistence';
 import {SessionService} from '@/services/session/SessionService';
 import {sessionEnd} from '@/services/session/sessionEnd';
-import {signIn, signOut, until} from '../../test/member';
+import {completed, signIn, signOut, until} from '../../test/member';
 import {startStandIn} from '../../test/standIn';
 import {context} from './context';
 
@@ -57,7 +57,7 @@ test('nothing of a member is shown, sent or stored under the next one', async ()
   fetchFor(former.id);
   await until(() => /Formerly written/.test(shown()) && /Formerly said/.test(shown()));
   context.quiz.actions.setQuizResult({questionId: 'desires', answer: ['formerly-custom']});
-  context.benefits.actions.applyPromoCode('SUB1MON');
+  await completed(done => context.benefits.actions.applyPromoCode('SUB1MON', done));
 
   // Some answers are still on their way when the member leaves, and the next one gets none.
   rule({path: '**', delayMs: 50});
@@ -69,14 +69,13 @@ test('nothing of a member is shown, sent or stored under the next one', async ()
   rule({path: '**', status: 500});
   signIn(standIn.server, next);
   fetchFor(next.id);
-  await new Promise(resolve => setTimeout(resolve, 300));
+  const requests = () => log.after().filter(({headers}) => headers.authorization);
+  const sent = () =>
+    requests().filter(({headers}) => String(headers.authorization).includes(next.token));
+  await until(() => sent().length > 20 && requests().every(({status}) => status));
   expect(shown()).not.toMatch(trace);
-  const sent = log
-    .after()
-    .filter(({headers}) => String(headers.authorization).includes(next.token));
-  expect(sent.length).toBeGreaterThan(20);
-  expect(JSON.stringify(sent)).not.toMatch(trace);
+  expect(JSON.stringify(sent())).not.toMatch(trace);
   const keys = await AsyncStorage.getAllKeys();
   const ofNext = keys.filter(key => !key.startsWith(former.id));
   expect(JSON.stringify(await AsyncStorage.multiGet(ofNext))).not.toMatch(trace);
-});
+}, 20_000);

@@ -68,7 +68,7 @@ export const toPackages = (packages: BenefitPackage[]): Packages => ({
 });
 
 /** Codes are added to those that the member holds; the server's list never takes one away. */
-export const withCodes = (state: BenefitsState, codes: BenefitCode[] | null) =>
+export const withCodes = (state: BenefitsState, codes: BenefitCode[] | undefined) =>
   codes ? {benefitCodes: [...(state.benefitCodes ?? []), ...codes]} : state;
 
 /** The profile boost is the package that comes with tags of its own. */
@@ -77,7 +77,7 @@ export const boostPackageId = ({packages, packagesIds}: Packages) =>
 
 export const withPartnerInvites = (
   state: BenefitsState,
-  invites: ServerInvite[] | null,
+  invites: ServerInvite[] | undefined,
 ): Partial<BenefitsState> =>
   invites
     ? {

@@ -1,8 +1,9 @@
 import isEqual from 'fast-deep-equal';
-import {type ApiError, api, axiosErrorAdapter, type BenefitCodeType} from '@/api';
+import {api, axiosErrorAdapter, type BenefitCodeType} from '@/api';
 import type {Dispatch} from '@/core/flux';
 import {context} from '../context';
 import {getUserId} from '../identity/getUserId';
+import {fromRequest} from '../shared/fromRequest';
 import {
   type BenefitCode,
   BenefitsError,
@@ -57,65 +58,38 @@ export const createBenefitsActions = () => ({
         );
     },
 
-  fetchBenefitCodes: () => (dispatch: Dispatch<BenefitCode[] | null, ApiError>) => {
-    api.benefits
-      .codes(getUserId())
-      .get()
-      .then(
-        ({data}) => dispatch(data?.benefits ?? []),
-        error => dispatch(null, axiosErrorAdapter(error)),
-      );
-  },
+  fetchBenefitCodes: () =>
+    fromRequest(
+      api.benefits.codes(getUserId()).get(),
+      ({data}): BenefitCode[] => data?.benefits ?? [],
+    ),
 
-  applyBenefitCode:
-    (type: BenefitCodeType) => (dispatch: Dispatch<BenefitCode[] | null, ApiError>) => {
-      api.benefits
-        .codes(getUserId())
-        .put({type})
-        .then(
-          () => dispatch([{type, count: 1}]),
-          error => dispatch(null, axiosErrorAdapter(error)),
-        );
-    },
+  applyBenefitCode: (type: BenefitCodeType) =>
+    fromRequest(api.benefits.codes(getUserId()).put({type}), (): BenefitCode[] => [
+      {type, count: 1},
+    ]),
 
-  fetchBenefitsHistory: () => (dispatch: Dispatch<BenefitsHistory | null, ApiError>) => {
-    api.benefits
-      .history(getUserId())
-      .get()
-      .then(
-        ({data}) =>
-          dispatch({
-            subscription: daysOf(data?.subscription) || null,
-            voziz: data?.voziz,
-          }),
-        error => dispatch(null, axiosErrorAdapter(error)),
-      );
-  },
+  fetchBenefitsHistory: () =>
+    fromRequest(
+      api.benefits.history(getUserId()).get(),
+      ({data}): BenefitsHistory => ({
+        subscription: daysOf(data?.subscription) || null,
+        voziz: data?.voziz,
+      }),
+    ),
 
   /** The member has been told. */
-  deleteBenefitsHistory: () => (dispatch: Dispatch<null, ApiError>) => {
-    api.benefits
-      .history(getUserId())
-      .delete()
-      .then(
-        () => dispatch(null),
-        error => dispatch(null, axiosErrorAdapter(error)),
-      );
-  },
+  deleteBenefitsHistory: () =>
+    fromRequest(api.benefits.history(getUserId()).delete(), () => undefined),
 
-  applyPromoCode: (id: string) => (dispatch: Dispatch<PromoCodeData | null, ApiError>) => {
-    api.benefits
-      .promoCode(getUserId())
-      .post({id})
-      .then(
-        ({data}) =>
-          dispatch({
-            eventName: data?.meta?.eventName,
-            subTtlDays: daysOf(data?.benefits?.tags?.[0]?.ttl),
-          }),
-        error => dispatch(null, axiosErrorAdapter(error)),
-      );
-  },
+  applyPromoCode: (id: string) =>
+    fromRequest(
+      api.benefits.promoCode(getUserId()).post({id}),
+      ({data}): PromoCodeData => ({
+        eventName: data?.meta?.eventName,
+        subTtlDays: daysOf(data?.benefits?.tags?.[0]?.ttl),
+      }),
+    ),
 
   resetError: () => (dispatch: Dispatch<void>) => dispatch(),
   reset: () => (dispatch: Dispatch<void>) => dispatch(),

@@ -20,12 +20,13 @@ export const BenefitsModel = defineModel({
     purchaseBenefit: (_state, {error}) => ({error}),
     fetchBenefitCodes: withCodes,
     applyBenefitCode: withCodes,
-    fetchBenefitsHistory: (_state, benefitsHistory) => ({benefitsHistory}),
-    deleteBenefitsHistory: (_state, benefitsHistory) => ({benefitsHistory}),
+    fetchBenefitsHistory: (_state, history) => ({benefitsHistory: history ?? null}),
+    deleteBenefitsHistory: () => ({benefitsHistory: null}),
     applyPromoCode: (state, promoCodeData) => (promoCodeData ? {promoCodeData} : state),
     resetError: () => ({error: undefined}),
     reset: initialBenefitsState,
 
+    // Without an answer there is no code: an earlier one belongs to somebody else by now.
     getPartnerInviteCode: (_state, code) => ({lastPartnerInviteCode: code ?? null}),
     getStudentInviteCode: (_state, code) => ({lastStudentInviteCode: code ?? null}),
     getPartnerInviteCodes: withPartnerInvites,

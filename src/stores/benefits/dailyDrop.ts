@@ -2,6 +2,7 @@ import {type ApiError, api, axiosErrorAdapter, type DailyDropBenefit} from '@/ap
 import {staticConfig} from '@/core/config';
 import type {Dispatch} from '@/core/flux';
 import {getUserId} from '../identity/getUserId';
+import {fromRequest} from '../shared/fromRequest';
 import {drawRules} from './drawRules';
 
 type Config = Awaited<ReturnType<typeof api.benefits.dailyDrop.config.orvel.get>>['data'];
@@ -62,12 +63,5 @@ export const createDailyDropActions = () => ({
   fetchDailyDropHistory: () => load<DailyDropHistory>(ofMember().history.get(), {}),
 
   /** Claims the prize. */
-  receiveDailyDropBenefit: () => (dispatch: Dispatch<void, ApiError>) => {
-    ofMember()
-      .history.post()
-      .then(
-        () => dispatch(),
-        error => dispatch(undefined, axiosErrorAdapter(error)),
-      );
-  },
+  receiveDailyDropBenefit: () => fromRequest(ofMember().history.post(), () => undefined),
 });

@@ -2,24 +2,19 @@ import {type ApiError, api, axiosErrorAdapter} from '@/api';
 import {type Dispatch, defineModel, Flux} from '@/core/flux';
 import {makeTurns} from '@/core/inTurn';
 import {getUserId} from '../identity/getUserId';
+import {fromRequest} from '../shared/fromRequest';
 import {type InterestsChange, initialInterestsState, withInterestsChange} from './interestsState';
 
-type Loaded = {interests: string[] | undefined};
 type Update = {interests: string[]; successCallback?: () => void};
 
 const createInterestsActions = (key?: string) => {
   const inTurn = makeTurns();
   let changesUnderWay = 0;
   return {
-    get: () => (dispatch: Dispatch<Loaded | undefined, ApiError>) => {
-      api
-        .user(getUserId(key))
-        .interests.get()
-        .then(
-          ({data}) => dispatch({interests: data || undefined}),
-          error => dispatch(undefined, axiosErrorAdapter(error)),
-        );
-    },
+    get: () =>
+      fromRequest(api.user(getUserId(key)).interests.get(), ({data}) => ({
+        interests: data || undefined,
+      })),
 
     /** Completes when the list shows and again with the server's answer. */
     update:

@@ -1,28 +1,18 @@
-import {type ApiError, api, axiosErrorAdapter, MediaTag} from '@/api';
+import {type ApiError, api, MediaTag} from '@/api';
 import {thumbnailFilter} from '@/api/adapters';
 import type {Dispatch} from '@/core/flux';
 import {context} from '../context';
 import {getUserId} from '../identity/getUserId';
-import type {OwnMediaItem, TagOfItem} from './mediaState';
-
-const result =
-  <T>(request: Promise<unknown>, payload: T) =>
-  (dispatch: Dispatch<T | undefined, ApiError>) => {
-    request.then(
-      () => dispatch(payload),
-      error => dispatch(undefined, axiosErrorAdapter(error)),
-    );
-  };
+import {fromRequest} from '../shared/fromRequest';
+import type {OwnMediaItem} from './mediaState';
 
 export const createMediaActions = (key?: string) => {
   const user = () => api.user(getUserId(key));
   return {
-    get: () => (dispatch: Dispatch<OwnMediaItem[] | undefined, ApiError>) => {
+    get: () => {
       const {photos} = user();
-      (api.userId === getUserId(key) ? photos.origin : photos).get().then(
-        ({data}) => dispatch(data.files),
-        error => dispatch(undefined, axiosErrorAdapter(error)),
-      );
+      const list = api.userId === getUserId(key) ? photos.origin : photos;
+      return fromRequest(list.get(), ({data}): OwnMediaItem[] | undefined => data?.files);
     },
 
     /** Later than the call, so that it may come from inside another action's completion. */
@@ -31,13 +21,13 @@ export const createMediaActions = (key?: string) => {
     },
 
     addPhotoTag: (basename: string, tag: string) =>
-      result<TagOfItem>(user().photos.tags(basename).put(tag), {basename, tag}),
+      fromRequest(user().photos.tags(basename).put(tag), () => ({basename, tag})),
     removePhotoTag: (basename: string, tag: string) =>
-      result<TagOfItem>(user().photos.tags(basename).delete(tag), {basename, tag}),
+      fromRequest(user().photos.tags(basename).delete(tag), () => ({basename, tag})),
 
     /** The member's photos from now on, in order; the server deletes all others. */
-    putPhotos: (basenames: string[]) => result(user().photos.put(basenames), basenames),
-    putVideos: (basenames: string[]) => result(user().videos.put(basenames), basenames),
+    putPhotos: (basenames: string[]) => fromRequest(user().photos.put(basenames), () => basenames),
+    putVideos: (basenames: string[]) => fromRequest(user().videos.put(basenames), () => basenames),
 
     /**
      * The former picture gives way only once the new one is accepted: the member is never left

@@ -1,6 +1,6 @@
-import {type ApiError, axiosErrorAdapter} from '@/api';
 import type {Dispatch} from '@/core/flux';
 import {getUserId} from '../identity/getUserId';
+import {fromRequest} from '../shared/fromRequest';
 
 type Resource<Preferences> = {
   get: () => Promise<{data: Preferences}>;
@@ -11,22 +11,9 @@ type Resource<Preferences> = {
 export const createPreferenceActions =
   <Preferences extends object>(resourceOf: (id: string) => Resource<Preferences>) =>
   (key?: string) => ({
-    get: () => (dispatch: Dispatch<Preferences | undefined, ApiError>) => {
-      resourceOf(getUserId(key))
-        .get()
-        .then(
-          ({data}) => dispatch(data),
-          error => dispatch(undefined, axiosErrorAdapter(error)),
-        );
-    },
-    patch: (change: Preferences) => (dispatch: Dispatch<Preferences | undefined, ApiError>) => {
-      resourceOf(getUserId(key))
-        .patch(change)
-        .then(
-          () => dispatch(change),
-          error => dispatch(undefined, axiosErrorAdapter(error)),
-        );
-    },
+    get: () => fromRequest(resourceOf(getUserId(key)).get(), ({data}) => data),
+    patch: (change: Preferences) =>
+      fromRequest(resourceOf(getUserId(key)).patch(change), () => change),
     reset: () => (dispatch: Dispatch<void>) => dispatch(),
   });
 

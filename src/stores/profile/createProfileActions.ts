@@ -2,31 +2,23 @@ import {type ApiError, api, axiosErrorAdapter} from '@/api';
 import type {ServerMember, ServerOwnMember} from '@/api/records';
 import type {Dispatch} from '@/core/flux';
 import {getUserId} from '../identity/getUserId';
+import {fromRequest} from '../shared/fromRequest';
 import type {UserProfile} from './profileState';
 
 type Record = ServerMember & Partial<ServerOwnMember>;
 type ProfileChange = Parameters<ReturnType<typeof api.user>['patch']>[0];
 
 export const createProfileActions = (key?: string) => ({
-  get: () => (dispatch: Dispatch<Record | undefined, ApiError>) => {
+  get: () => {
     const id = getUserId(key);
-    const request: Promise<{data: Record}> =
-      api.userId === id ? api.user(id).private.get() : api.user(id).get();
-    request.then(
-      ({data}) => dispatch(data),
-      error => dispatch(undefined, axiosErrorAdapter(error)),
-    );
+    const user = api.user(id);
+    const request: Promise<{data: Record}> = api.userId === id ? user.private.get() : user.get();
+    return fromRequest(request, ({data}) => data);
   },
 
-  patch: (fields: ProfileChange) => (dispatch: Dispatch<UserProfile | undefined, ApiError>) => {
+  patch: (fields: ProfileChange) => {
     const change = fields.name ? {...fields, name: fields.name.trim()} : {...fields};
-    api
-      .user(getUserId(key))
-      .patch(change)
-      .then(
-        () => dispatch(change as UserProfile),
-        error => dispatch(undefined, axiosErrorAdapter(error)),
-      );
+    return fromRequest(api.user(getUserId(key)).patch(change), () => change as UserProfile);
   },
 
   /** For what the server is known to have. */

@@ -1,16 +1,10 @@
-import {type ApiError, api, axiosErrorAdapter} from '@/api';
+import {api} from '@/api';
 import type {Dispatch} from '@/core/flux';
 import {getUserId} from '../identity/getUserId';
+import {fromRequest} from '../shared/fromRequest';
 
 export const createShopActions = () => ({
-  fetchVozizBalance: () => (dispatch: Dispatch<{balance?: number} | undefined, ApiError>) => {
-    api.credits
-      .accounts(getUserId())
-      .balance.get()
-      .then(
-        ({data}) => dispatch(data),
-        error => dispatch(undefined, axiosErrorAdapter(error)),
-      );
-  },
+  fetchVozizBalance: () =>
+    fromRequest(api.credits.accounts(getUserId()).balance.get(), ({data}) => data),
   reset: () => (dispatch: Dispatch<void>) => dispatch(),
 });

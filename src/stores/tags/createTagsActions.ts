@@ -2,11 +2,11 @@ import {type ApiError, api, axiosErrorAdapter, LoadState} from '@/api';
 import type {Dispatch} from '@/core/flux';
 import {context} from '../context';
 import {getUserId} from '../identity/getUserId';
+import {fromRequest} from '../shared/fromRequest';
 import {loadUntilDone} from '../shared/loadUntilDone';
 import type {TagList, TagsState} from './tagsState';
 
 type Change = Dispatch<Partial<TagsState> | undefined, ApiError>;
-type TagResult = Dispatch<string | undefined, ApiError>;
 type Answer = Promise<{data: string[]}>;
 
 const tags = () => api.user(getUserId()).tags;
@@ -46,29 +46,16 @@ const loadList = (list: TagList, request: () => Answer, isReload = false) => {
 type SingleTagName =
   'verification' | 'waitList' | 'welcomeBonusTag' | 'advertisingTag' | 'appsFlyerIdTag';
 
-const loadSingle = (name: SingleTagName, request: () => Answer) => (dispatch: Change) => {
-  request().then(
-    ({data}) => dispatch({[name]: data?.[0] || null}),
-    error => dispatch(undefined, axiosErrorAdapter(error)),
-  );
-};
+const loadSingle = (name: SingleTagName, request: Answer) =>
+  fromRequest(request, ({data}): Partial<TagsState> => ({[name]: data?.[0] || null}));
 
 /** The server takes the new list whole: one value or none. */
-const saveSingle =
-  (name: SingleTagName, value: string | null, request: (values: string[]) => Promise<unknown>) =>
-  (dispatch: Change) => {
-    request(value === null ? [] : [value]).then(
-      () => dispatch({[name]: value}),
-      error => dispatch(undefined, axiosErrorAdapter(error)),
-    );
-  };
-
-const changeTag = (tag: string, request: Promise<unknown>) => (dispatch: TagResult) => {
-  request.then(
-    () => dispatch(tag),
-    error => dispatch(undefined, axiosErrorAdapter(error)),
-  );
-};
+const saveSingle = (
+  name: SingleTagName,
+  value: string | null,
+  request: (values: string[]) => Promise<unknown>,
+) =>
+  fromRequest(request(value === null ? [] : [value]), (): Partial<TagsState> => ({[name]: value}));
 
 export const createTagsActions = () => ({
   fetchUserTags: ({reload = false}: {reload?: boolean} = {}) =>
@@ -77,11 +64,11 @@ export const createTagsActions = () => ({
   fetchUserExperimentTags: () => loadList('experimentTags', () => tags().experiments.get()),
   fetchUserCampusTags: () => loadList('campusTags', () => tags().campus.get()),
 
-  fetchUserVerificationTag: () => loadSingle('verification', () => tags().verification.get()),
-  fetchUserWaitListTag: () => loadSingle('waitList', () => tags().waitList.get()),
-  fetchUserWelcomeBonusTag: () => loadSingle('welcomeBonusTag', () => tags().welcomeBonus.get()),
-  fetchUserAdvertisingTag: () => loadSingle('advertisingTag', () => tags().advertising.get()),
-  fetchUserAppsFlyerIdTag: () => loadSingle('appsFlyerIdTag', () => tags().appsFlyerId.get()),
+  fetchUserVerificationTag: () => loadSingle('verification', tags().verification.get()),
+  fetchUserWaitListTag: () => loadSingle('waitList', tags().waitList.get()),
+  fetchUserWelcomeBonusTag: () => loadSingle('welcomeBonusTag', tags().welcomeBonus.get()),
+  fetchUserAdvertisingTag: () => loadSingle('advertisingTag', tags().advertising.get()),
+  fetchUserAppsFlyerIdTag: () => loadSingle('appsFlyerIdTag', tags().appsFlyerId.get()),
 
   applyUserWaitListTag: (value: string) => saveSingle('waitList', value, tags().waitList.put),
   applyUserWelcomeBonusTag: (value: string) =>
@@ -92,10 +79,10 @@ export const createTagsActions = () => ({
   applyAppsFlyerIdTag: (value: string) =>
     saveSingle('appsFlyerIdTag', value, tags().appsFlyerId.put),
 
-  applyExperimentTag: (tag: string) => changeTag(tag, tags().experiments.post(tag)),
-  applyUserTag: (tag: string) => changeTag(tag, tags().put(tag)),
-  deleteUserTag: (tag: string) => changeTag(tag, tags().delete(tag)),
+  applyExperimentTag: (tag: string) => fromRequest(tags().experiments.post(tag), () => tag),
+  applyUserTag: (tag: string) => fromRequest(tags().put(tag), () => tag),
+  deleteUserTag: (tag: string) => fromRequest(tags().delete(tag), () => tag),
   /** For a tag that the server is known to have set. */
-  addTagToState: (tag: string) => (dispatch: TagResult) => dispatch(tag),
+  addTagToState: (tag: string) => (dispatch: Dispatch<string>) => dispatch(tag),
   reset: () => (dispatch: Dispatch<void>) => dispatch(),
 });

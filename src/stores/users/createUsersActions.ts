@@ -2,9 +2,8 @@ import {type ApiError, api, axiosErrorAdapter, WinkType} from '@/api';
 import {userAdapter} from '@/api/adapters';
 import type {Dispatch} from '@/core/flux';
 import {context} from '../context';
+import {fromRequest} from '../shared/fromRequest';
 import type {FetchedUser} from './usersState';
-
-type Distance = {userId: string; distance: number};
 
 /** Nobody waits for it: a view is told once, whether or not the server hears of it. */
 const tell = (type: WinkType, user: string) =>
@@ -33,15 +32,8 @@ export const createUsersActions = () => ({
       );
   },
 
-  fetchDistanceToUser: (userId: string) => (dispatch: Dispatch<Distance | undefined, ApiError>) => {
-    api
-      .user(userId)
-      .distance.get()
-      .then(
-        ({data}) => dispatch({userId, distance: data.distance}),
-        error => dispatch(undefined, axiosErrorAdapter(error)),
-      );
-  },
+  fetchDistanceToUser: (userId: string) =>
+    fromRequest(api.user(userId).distance.get(), ({data}) => ({userId, distance: data?.distance})),
 
   addAsPartner: (id: string) => (dispatch: Dispatch<string>) => dispatch(id),
 

@@ -55,9 +55,9 @@ export const withUser = (
 
 export const withDistance = (
   state: UsersState,
-  answer: {userId: string; distance: number} | undefined,
+  answer: {userId: string; distance?: number} | undefined,
 ): Partial<UsersState> => {
-  if (!answer) {
+  if (answer?.distance === undefined) {
     return state;
   }
   const {userId, distance} = answer;
