@@ -4,6 +4,9 @@ import {startStandIn} from '../../../test/standIn';
 import {context} from '../context';
 import type {ChatMessage} from './chatMessage';
 
+// There is no phone here to read the file, so the form is made as in a browser.
+jest.mock('@/platform/formFile', () => jest.requireActual('@/platform/formFile/index.web'));
+
 const standIn = startStandIn();
 
 const posts = () =>
@@ -166,4 +169,63 @@ test('nothing of a member is sent or listed once another one has signed in', asy
   expect(posts()).toEqual([]);
   expect(listed).toHaveBeenCalledTimes(1);
   expect(context.messages.store.getState().users).toEqual({});
+});
+
+test('safe mode holds back what has a stop phrase, and nothing else', async () => {
+  const {other} = meet();
+  standIn.server.rule({
+    path: '/users/dialogs/safemode/config',
+    status: 200,
+    body: {stopWords: ['cash']},
+    times: 1,
+  });
+  await completed(context.constants.actions.fetchDialogStopWords, 2);
+  const {sendMessage, resendMessage, resetError} = context.messages.actions;
+  const send = (content: string, safeModeEnabled = true) =>
+    completed(done => sendMessage({userId: other, message: text(content), safeModeEnabled}, done));
+  await send('cashmere');
+  await send('Cash?');
+  await until(() => context.messages.selectors.error);
+  expect(context.messages.selectors.error).toBe(MessagesError.ExplicitContent);
+  await until(() => posts().length === 1);
+  expect(posts()).toMatchObject([{body: {text: 'cashmere'}}]);
+
+  resetError();
+  resendMessage({userId: other, message: shown(other)[0] as ChatMessage, safeModeEnabled: false});
+  await send('cash', false);
+  await until(() => posts().length === 3);
+  expect(context.messages.selectors.errorsByMessageTag).toEqual({});
+});
+
+const PIXEL =
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
+test('a photo is uploaded, checked and posted; each failure can be tried again', async () => {
+  const {me, other} = meet();
+  const uri = `data:image/png;base64,${PIXEL}`;
+  const {sendMedia, resendMessage, resetError} = context.messages.actions;
+  const photo = {type: MessageType.Photo, content: {uri, name: 'a.png', type: 'image/png'}};
+  standIn.server.rule({method: 'POST', path: '/dialogs/usermedia/**', status: 500, times: 1});
+  sendMedia({userId: other, message: {...photo, meta: {isSelfie: true, deleteAfter: null}}});
+  await until(() => context.messages.selectors.error === MessagesError.UploadFailed);
+  const failed = shown(other)[0] as ChatMessage;
+  expect(failed).toMatchObject({_source: uri, deliveryStatus: MessageDeliveryStatus.Failed});
+
+  standIn.server.rule({
+    path: `/media/${me}/recognitions`,
+    status: 200,
+    body: {adult: false, hasFace: false},
+    times: 1,
+  });
+  resetError();
+  resendMessage({userId: other, message: failed});
+  await until(() => context.messages.selectors.error === MessagesError.NoFace);
+  expect(posts()).toEqual([]);
+
+  sendMedia({userId: other, message: {...photo, meta: {deleteAfter: 5000}}});
+  await until(() => shown(other)[0]?.content);
+  const [sent] = shown(other);
+  expect(sent).toMatchObject({type: MessageType.Photo, _source: uri, meta: {deleteAfter: 5000}});
+  expect(posts()).toMatchObject([{body: {text: '', reference: `photo:///${sent?.content}`}}]);
+  expect(context.messages.selectors.uploadProgress[sent?.tag ?? '']?.loaded).toBeGreaterThan(0);
 });
