@@ -89,6 +89,23 @@ test('the badge counts messages and not matches; reading and deleting empty it',
   await until(() => !world.feed.find(me, UserEventType.Contact, writer));
 });
 
+test('a chat moves up as soon as a message comes, and is not unread again once read', async () => {
+  const {me, others} = enter(2);
+  const {control} = standIn.server;
+  await load();
+  const last = state().contactsIds[1] as string;
+  standIn.server.rule({path: `/users/${last}`, delayMs: 30, times: 1});
+  control.act({member: last, does: 'write', to: me, text: 'Hello'});
+  expect(state().contactsIds[0]).toBe(last);
+  expect(context.contacts.selectors.unreadMessages).toBe(1);
+  context.contacts.actions.markAsRead({userId: last});
+  standIn.server.log.clear();
+  await until(() => standIn.server.log.after().some(({path}) => path.includes('/distance/')));
+  await new Promise(resolve => setTimeout(resolve, 20));
+  expect(context.contacts.selectors.unreadMessages).toBe(0);
+  expect(others).toContain(last);
+});
+
 test('the next member on the device does not get the chats of the former one', async () => {
   const {me} = enter(2);
   standIn.server.rule({path: `/users/${me}/events`, delayMs: 60, times: 1});

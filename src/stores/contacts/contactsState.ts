@@ -1,11 +1,15 @@
-import {MessageDeliveryStatus, type UserEvent} from '@/api/adapters';
+import {MessageDeliveryStatus, type User, type UserEvent} from '@/api/adapters';
 import {LoadState} from '@/api/enumerations';
 import type {RealtimePayloads} from '@/api/realtime/realtimeEvents';
 import type {WsEventType} from '@/api/realtime/wsEventType';
 import {apiMetaAdapter} from '../messages/messageAdapters';
 import {type EventList, unique, withLoadedEvents, withoutEvent} from '../shared/eventLists';
 import {otherInDialog} from '../shared/otherMember';
-import {type MediaSourcesOfUsers, mediaSourcesOf} from '../shared/userMediaAdapter';
+import {
+  type MediaSourcesOfUsers,
+  mediaSourcesOf,
+  userMediaAdapter,
+} from '../shared/userMediaAdapter';
 
 /** A conversation: the feed entry that holds its last message. */
 export type Contact = UserEvent;
@@ -76,7 +80,19 @@ export const withLoadedContacts = (
   };
 };
 
-export type NewContact = {contact: Contact; userId: string};
+/** Only a contact that is known can change. */
+const changed = (
+  state: ContactsState,
+  userId: string | undefined,
+  change: (contact: Contact) => Partial<Contact>,
+): Partial<ContactsState> => {
+  const contact = userId ? state.contacts[userId] : undefined;
+  return userId && contact
+    ? {contacts: {...state.contacts, [userId]: {...contact, ...change(contact)}}}
+    : state;
+};
+
+export type NewContact = {userId: string; contact: Contact} | {userId: string; member: User};
 
 export const withContact = (
   state: ContactsState,
@@ -85,8 +101,20 @@ export const withContact = (
   if (!added) {
     return state;
   }
-  const {userId, contact} = added;
-  const entry = {...state.contacts[userId], ...contact};
+  const {userId} = added;
+  const known = state.contacts[userId];
+  if ('member' in added) {
+    return {
+      ...changed(state, userId, () => ({'user-details': added.member})),
+      ...(known && {
+        userMediaSources: {...state.userMediaSources, [userId]: userMediaAdapter(added.member)},
+      }),
+    };
+  }
+  const {contact} = added;
+  // Of two messages that came together the first one's answer may be the last.
+  const isOlder = known !== undefined && known.timestamp > contact.timestamp;
+  const entry = isOlder ? {...contact, ...known} : {...known, ...contact};
   const contacts = {...state.contacts, [userId]: entry};
   return {
     contacts,
@@ -104,18 +132,6 @@ export const withoutContact = (
   contactsIds: state.contactsIds.filter(id => id !== userId),
   deletedContactsIds: state.deletedContactsIds.filter(id => id !== userId),
 });
-
-/** Only a contact that is known can change. */
-const changed = (
-  state: ContactsState,
-  userId: string | undefined,
-  change: (contact: Contact) => Partial<Contact>,
-): Partial<ContactsState> => {
-  const contact = userId ? state.contacts[userId] : undefined;
-  return userId && contact
-    ? {contacts: {...state.contacts, [userId]: {...contact, ...change(contact)}}}
-    : state;
-};
 
 const withMeta = ({payload}: Contact, meta: Contact['payload']['meta'], text = payload.text) => ({
   payload: {...payload, text, meta: {...payload.meta, ...meta}},

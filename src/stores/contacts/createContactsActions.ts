@@ -1,10 +1,11 @@
 import {type ApiError, api, axiosErrorAdapter, LoadState, UserEventType} from '@/api';
+import {wsUserEventAdapter} from '@/api/adapters';
 import type {ServerUserEvent} from '@/api/records';
 import type {Dispatch} from '@/core/flux';
 import {context} from '../context';
 import {coalesceRequests} from '../shared/coalesceRequests';
 import {fetchAllEvents, tellRead} from '../shared/eventPages';
-import {withFetchedMember} from '../shared/withFetchedMember';
+import {fetchMember} from '../shared/fetchMember';
 import type {ContactsLoad, NewContact} from './contactsState';
 
 type Who = {userId: string};
@@ -43,11 +44,20 @@ export const createContactsActions = () => ({
       }
     },
 
+  /** A known contact changes at once; the member's record, which may be newer, follows. */
   addContact:
     ({contact, userId}: {contact: ServerUserEvent; userId: string}) =>
     (dispatch: Dispatch<NewContact | undefined, ApiError>) => {
-      withFetchedMember(contact, userId).then(
-        fetched => dispatch({contact: fetched, userId}),
+      const event = wsUserEventAdapter(contact);
+      const known = contactOf(userId)?.['user-details'];
+      if (known) {
+        dispatch({userId, contact: {...event, 'user-details': known}});
+      }
+      fetchMember(userId).then(
+        member =>
+          dispatch(
+            known ? {userId, member} : {userId, contact: {...event, 'user-details': member}},
+          ),
         error => dispatch(undefined, axiosErrorAdapter(error)),
       );
     },

@@ -6,7 +6,7 @@ import {Flux} from '@/core/flux';
 import {context} from '../context';
 import {markedAsRead} from '../shared/eventLists';
 import {fetchEvents, tellRead} from '../shared/eventPages';
-import {withFetchedMember} from '../shared/withFetchedMember';
+import {withFetchedMember} from '../shared/fetchMember';
 import {
   type LikesListTabs,
   type LikesPage,

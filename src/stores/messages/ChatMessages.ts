@@ -1,7 +1,5 @@
 import type {ChatMessage} from './chatMessage';
 
-type Part = Readonly<Record<string, ChatMessage>>;
-
 const PARTS = 256;
 
 const partOf = (tag: string) => {
@@ -13,40 +11,33 @@ const partOf = (tag: string) => {
 };
 
 /**
- * A chat's messages by their tag. It never changes: each change gives a new one that shares most of
- * its parts with the former, so that a message costs the same in a chat of ten thousand.
+ * A chat's messages by their tag. It never changes: each change gives a new one that shares all but
+ * a small part with the former, so that a message costs the same in a chat of ten thousand.
  */
 export class ChatMessages {
-  static readonly none = new ChatMessages(Array(PARTS).fill(undefined));
+  static readonly none = new ChatMessages(Array(PARTS).fill([]));
 
-  private constructor(private readonly parts: readonly (Part | undefined)[]) {}
+  private constructor(private readonly parts: readonly (readonly ChatMessage[])[]) {}
 
   get(tag: string): ChatMessage | undefined {
-    return this.parts[partOf(tag)]?.[tag];
+    return this.parts[partOf(tag)]?.find(message => message.tag === tag);
   }
 
   with(messages: readonly ChatMessage[]) {
-    return this.change(messages.map(message => [message.tag, message]));
-  }
-
-  without(tag: string) {
-    return this.change([[tag, undefined]]);
-  }
-
-  private change(changes: [tag: string, message: ChatMessage | undefined][]) {
     const parts = [...this.parts];
-    const copied = new Map<number, Record<string, ChatMessage>>();
-    for (const [tag, message] of changes) {
-      const index = partOf(tag);
-      const part = copied.get(index) ?? {...parts[index]};
-      copied.set(index, part);
-      parts[index] = part;
-      if (message) {
-        part[tag] = message;
-      } else {
-        delete part[tag];
-      }
+    for (const message of messages) {
+      const part = partOf(message.tag);
+      parts[part] = [...others(parts[part], message.tag), message];
     }
     return new ChatMessages(parts);
   }
+
+  without(tag: string) {
+    const parts = [...this.parts];
+    parts[partOf(tag)] = others(parts[partOf(tag)], tag);
+    return new ChatMessages(parts);
+  }
 }
+
+const others = (part: readonly ChatMessage[] = [], tag: string) =>
+  part.filter(message => message.tag !== tag);

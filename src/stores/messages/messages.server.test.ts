@@ -32,7 +32,7 @@ const meet = () => {
 };
 
 test('two messages at once get tags of their own and arrive once each, in order', async () => {
-  const {other} = meet();
+  const {me, other} = meet();
   const {sendMessage} = context.messages.actions;
   sendMessage({userId: other, message: text('one')});
   sendMessage({userId: other, message: text('two')});
@@ -43,6 +43,10 @@ test('two messages at once get tags of their own and arrive once each, in order'
     outgoing: true,
     deliveryStatus: MessageDeliveryStatus.Delivered,
   });
+  const tracked = () =>
+    standIn.server.log.after().filter(({path}) => path === '/redevu/Orvel_Chat_message_sent');
+  await until(() => tracked().length === 2);
+  expect(tracked()[0]?.body).toMatchObject({chat_id: `${me}:${other}`, payment_required: false});
 });
 
 test('a chat is read page after page, follows the other member and shrinks when it is left', async () => {

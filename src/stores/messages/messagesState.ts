@@ -66,7 +66,8 @@ const withPlaced = (ids: readonly string[], messages: ChatMessages, tag: string)
   const timeOf = (id: string | undefined) => messages.get(id ?? '')?.timestamp ?? 0;
   const time = timeOf(tag);
   let place = 0;
-  let end = ids.length;
+  // Most often it is the newest.
+  let end = timeOf(ids[0]) < time ? 0 : ids.length;
   while (place < end) {
     const middle = (place + end) >> 1;
     if (timeOf(ids[middle]) >= time) {
@@ -75,7 +76,8 @@ const withPlaced = (ids: readonly string[], messages: ChatMessages, tag: string)
       end = middle;
     }
   }
-  return ids.slice(0, place).concat(tag, place ? ids.slice(place) : ids);
+  // Joining whole lists is many times faster than adding single elements.
+  return ids.slice(0, place).concat([tag], place ? ids.slice(place) : ids);
 };
 
 /** Each message takes the place of the one with its tag. */

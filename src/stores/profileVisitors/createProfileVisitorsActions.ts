@@ -5,7 +5,7 @@ import type {Dispatch} from '@/core/flux';
 import {context} from '../context';
 import {markedAsRead} from '../shared/eventLists';
 import {fetchEvents, tellRead} from '../shared/eventPages';
-import {withFetchedMember} from '../shared/withFetchedMember';
+import {withFetchedMember} from '../shared/fetchMember';
 import type {Visit, VisitorsPage} from './profileVisitorsState';
 
 const events = () => api.user(api.userId).events(UserEventType.UserExamined);

@@ -1,0 +1,70 @@
+import {spawn} from 'node:child_process';
+import {resolve} from 'node:path';
+import {startServer} from '../server/startServer';
+import {report} from './measure';
+import type {Figures} from './stores/measure';
+
+const CHATS = 500;
+const LIKES = 2000;
+const LONG_CHAT = 10_000;
+const SHORT_CHAT = 10;
+
+/** A member whom many write to and like. */
+const makePopularMember = ({control, world}: Awaited<ReturnType<typeof startServer>>) => {
+  const {id, token} = control.member();
+  const others = Array.from({length: LIKES}, () => control.member({gender: 'mal'}).id);
+  others.forEach(other => control.act({member: other, does: 'like', to: id}));
+  const [long = '', short = '', ...rest] = others;
+  rest.slice(0, CHATS - 2).forEach(other => world.dialogs.seed(id, other, 1));
+  world.dialogs.seed(id, long, LONG_CHAT);
+  world.dialogs.seed(id, short, SHORT_CHAT);
+  return {id, token, long, short};
+};
+
+/** The stores run in a process of their own, so that the server's memory does not count. */
+const measure = (env: Record<string, string>) =>
+  new Promise<Figures>((done, fail) => {
+    const jest = resolve(__dirname, '../node_modules/jest/bin/jest.js');
+    const config = resolve(__dirname, 'stores/jest.config.js');
+    const child = spawn(process.execPath, ['--expose-gc', jest, '--config', config, '-i'], {
+      env: {...process.env, ...env},
+      stdio: ['ignore', 'ignore', 'pipe', 'pipe'],
+    });
+    const [, , errors, figures] = child.stdio.map(stream => {
+      const texts: string[] = [];
+      stream?.on('data', text => texts.push(String(text)));
+      return texts;
+    });
+    child.on('close', code =>
+      code === 0 ? done(JSON.parse(figures?.join('') ?? '')) : fail(new Error(errors?.join(''))),
+    );
+  });
+
+const main = async () => {
+  const server = await startServer();
+  const {id, token, long, short} = makePopularMember(server);
+  const {newMessage, memory} = await measure({
+    BENCH_SERVER: server.url,
+    BENCH_MEMBER: JSON.stringify({id, token, long, short}),
+  });
+  await server.close();
+
+  report(
+    `A new message in a chat of ${LONG_CHAT}`,
+    newMessage.long / newMessage.short,
+    `× the time in a chat of ${SHORT_CHAT} (${newMessage.short.toFixed(0)} µs)`,
+    2,
+  );
+  const megabytes = (bytes: number) => `${(bytes / 2 ** 20).toFixed(1)} MB`;
+  report(
+    'Memory of the stores once everything was read and left',
+    memory.left / memory.lists,
+    `× that of the lists (${megabytes(memory.lists)}; ${megabytes(memory.open)} with the chat open)`,
+    1.1,
+  );
+};
+
+main().catch(error => {
+  console.error(error);
+  process.exit(1);
+});
