@@ -55,8 +55,9 @@ test('preferences stand beside the other fields; a distance is there when it was
 });
 
 test('a place is written as far as it is known', () => {
+  context.constants.store.setState({countriesDict: {fr: 'France'}});
   expect(formatLocation({city: 'Paris', state: '', country: undefined}, true)).toBe('Paris');
-  expect(formatLocation({city: 'Paris', country: 'fr'}, true)).toMatch(/^🇫🇷 Paris/u);
+  expect(formatLocation({city: 'Paris', country: 'fr'}, true)).toBe('🇫🇷 Paris, France');
   expect(formatLocation({})).toBe('');
 });
 

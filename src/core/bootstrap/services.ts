@@ -10,6 +10,10 @@ import {CredentialsSaver} from '@/services/credentials/CredentialsSaver';
 import {DemoUserController} from '@/services/demoUser/DemoUserController';
 import {FingerprintSender} from '@/services/fingerprint/FingerprintSender';
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
+import {
+  LiveActivityPushNotificationsTokenActualizer,
+  UserPushNotificationsTokenActualizer,
+} from '@/services/pushTokens/TokenActualizer';
 import {EventsInboxConnectionController} from '@/services/realtime/EventsInboxConnectionController';
 import {ScreenshotsPreventerService} from '@/services/screenshots/ScreenshotsPreventerService';
 import {StatusBarService} from '@/services/statusBar/StatusBarService';
@@ -156,14 +160,16 @@ export const memberServices: MemberStarts = {
   FingerprintSender: (subscription, id) => FingerprintSender.shared(id).start(subscription),
   // PushNotificationsPermissionsTracker: shared(id)
   // NavigationStateBasedNotificationsDismisser: shared(id)
-  // UserPushNotificationsTokenActualizer
+  UserPushNotificationsTokenActualizer: subscription =>
+    UserPushNotificationsTokenActualizer.shared().start(subscription),
   // PurchasesAutoRestoring: shared(id)
   // LocationProviderService
   // PartnerInviteLinkChecker
   // StudentInviteLinkChecker
   // ChatDeletionListenerService
   // LiveActivityNotificationsInitializer: start() without the subscription
-  // LiveActivityPushNotificationsTokenActualizer
+  LiveActivityPushNotificationsTokenActualizer: subscription =>
+    LiveActivityPushNotificationsTokenActualizer.shared().start(subscription),
   // NoSubDiscountTagListenerService
   WaitingListAutoApproveHelper: subscription =>
     WaitingListAutoApproveHelper.shared().start(subscription),

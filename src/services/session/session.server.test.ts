@@ -8,7 +8,7 @@ import {staticConfig} from '@/core/config';
 import {CredentialsStorage} from '@/services/credentials/CredentialsStorage';
 import {PushNotificationsToken} from '@/services/pushTokens/PushNotificationsToken';
 import {context} from '@/stores/context';
-import {startStandIn} from '../../../test/standIn';
+import {startStandIn, until} from '../../../test/standIn';
 import {SessionService} from './SessionService';
 import {sessionEnd} from './sessionEnd';
 
@@ -30,6 +30,7 @@ beforeAll(() => {
 const signInAsNewMember = async () => {
   const {token, id} = standIn.server.control.member();
   await new Promise(resolve => context.identity.actions.auth(token, resolve));
+  await new Promise(resolve => context.user.tags.actions.fetchUserTags({reload: true}, resolve));
   await lastValueFrom(CredentialsStorage.shared().setToken(token));
   standIn.server.log.clear();
   return id;
@@ -65,6 +66,7 @@ test('an account that the server keeps stays signed in', async () => {
   expect(context.identity.selectors.userId).toBe(id);
   expect(await storedToken()).not.toBeNull();
   expect(session.isManualDeleteRequested).toBe(false);
+  await until(() => standIn.server.world.member(id).pushAddresses.length === 1);
 
   recover();
   standIn.server.log.clear();

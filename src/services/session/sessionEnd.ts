@@ -16,26 +16,32 @@ import {type SessionEnd, SessionService} from './SessionService';
 /** The first that is known: of the identity, the profile, the requests; else the server is asked. */
 const getUserId = async (action: 'logout' | 'deleteAccount') => {
   const userIdFromIdentity = context.identity.selectors.userId;
+  const userIdFromProfile = context.user.profile.selectors.userId;
   const userIdFromApi = api.userId;
-  const known = userIdFromIdentity || userIdFromApi;
+  const known = userIdFromIdentity || userIdFromProfile || userIdFromApi;
   if (known) {
     return known;
   }
   const log = (message: string, payload: object) =>
     Logger.shared().log({service: LoggerServices.DeleteLogout, message, payload});
-  log(LoggerMessages.UserIdIsUndefined, {action, userIdFromIdentity, userIdFromApi});
+  log(LoggerMessages.UserIdIsUndefined, {
+    action,
+    userIdFromIdentity,
+    userIdFromProfile,
+    userIdFromApi,
+  });
   const updatedUserId = await lastValueFrom(AuthHeadlessService.shared().reAuthUser$());
   log(LoggerMessages.UpdatedUserId, {action, updatedUserId});
   return updatedUserId;
 };
 
+const pushAddresses = () => [
+  UserPushNotificationsTokenActualizer.shared(),
+  LiveActivityPushNotificationsTokenActualizer.shared(),
+];
+
 const removePushAddresses = (userId: string) =>
-  lastValueFrom(
-    forkJoin([
-      UserPushNotificationsTokenActualizer.shared().clear(userId),
-      LiveActivityPushNotificationsTokenActualizer.shared().clear(userId),
-    ]),
-  );
+  lastValueFrom(forkJoin(pushAddresses().map(address => address.clear(userId))));
 
 /** On a slow network somebody else may have signed in before an earlier sign-out comes this far. */
 const isStillOf = (userId: string) => !api.userId || api.userId === userId;
@@ -70,7 +76,7 @@ const deleteAndLogout = async () => {
   } catch (error) {
     if ((error as ApiError).status !== 404) {
       SessionService.shared().resetManualDeleteRequested();
-      // UserPushNotificationsTokenActualizer: register the address again
+      pushAddresses().forEach(address => address.restore());
       showSomethingWentWrongAlert();
       return;
     }
