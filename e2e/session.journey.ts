@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import type {StandIn} from '../server/startServer';
 import {WsEventType} from '../src/api/realtime/wsEventType';
 import {expect, test} from './harness';
 
@@ -12,16 +13,27 @@ test('a stored token signs the member in without a screen', async ({server, sign
   expect(requests().filter(request => request === 'GET /identity')).toHaveLength(1);
 });
 
-test('a suspended member is signed out, also after a restart', async ({server, signedInAs}) => {
-  const {page, id, token} = await signedInAs({});
-  const opened = () => server.log.after().some(({method}) => method === 'SOCKET');
-  await expect.poll(opened).toBe(true);
-  server.control.event(id, WsEventType.UserSuspended);
+/** After a restart the start screen shows again, and nobody asks with the former token. */
+const expectSignedOutForGood = async (page: Page, server: StandIn, token: string) => {
   await expect(startScreen(page)).toBeVisible();
   server.log.clear();
   await page.reload();
   await expect(startScreen(page)).toBeVisible();
   expect(JSON.stringify(server.log.after())).not.toContain(token);
+};
+
+test('a refused token leads to the start screen', async ({server, signedInAs}) => {
+  server.rule({method: 'GET', path: '/identity', status: 401});
+  const {page, token} = await signedInAs({});
+  await expectSignedOutForGood(page, server, token);
+});
+
+test('a suspended member is signed out', async ({server, signedInAs}) => {
+  const {page, id, token} = await signedInAs({});
+  const opened = () => server.log.after().some(({method}) => method === 'SOCKET');
+  await expect.poll(opened).toBe(true);
+  server.control.event(id, WsEventType.UserSuspended);
+  await expectSignedOutForGood(page, server, token);
 });
 
 test('a lost socket comes back with the place in the stream', async ({server, signedInAs}) => {
