@@ -5,6 +5,8 @@ import {EventsInbox} from '@/api/realtime/EventsInbox';
 import {NavigationAvailability} from '@/navigation/NavigationAvailability';
 import {NavigationService} from '@/navigation/NavigationService';
 import {crashReports} from '@/platform/crashReports';
+import {fetchQuizQuestions} from '@/screens/questionnaire/flow/questions';
+import {keepQuizForOwner} from '@/screens/questionnaire/flow/temporaryData';
 import {ConfigSharingInitializer} from '@/services/configSharing/ConfigSharingInitializer';
 import {CredentialsSaver} from '@/services/credentials/CredentialsSaver';
 import {DemoUserController} from '@/services/demoUser/DemoUserController';
@@ -90,7 +92,8 @@ const fetchDrawOfCampus = () => {
 export const memberFetches: MemberWork = {
   crashReports: memberId => crashReports.setUserId(memberId),
   // UserNotifying: shared(id)
-  // QuizFillingHelper: fetchQuizQuestions
+  keepQuizForOwner,
+  fetchQuizQuestions,
   restoreMyLikes: () => context.myLikes.actions.updateStateWithPersistence(),
   fetchProfile: () => context.user.profile.actions.get(),
   fetchUserTags: () => context.user.tags.actions.fetchUserTags({}),

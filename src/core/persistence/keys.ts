@@ -41,6 +41,8 @@ export const PersistenceKeys = {
   UserHeight: 'user-height',
   QuizTemporaryAnswers: 'quiz-temporary-answers',
   QuizStep: 'quiz-step',
+  QuizOwner: 'quiz-owner',
+  QuizUnsavedAnswers: 'quiz-unsaved-answers',
   Token: 'user-token',
   TokenClearingPending: 'user-token-clearing-pending',
   Uuid: 'uuid',

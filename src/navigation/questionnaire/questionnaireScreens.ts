@@ -1,34 +1,41 @@
+import {QuizFillingHelper} from '@/screens/questionnaire/QuizFillingHelper';
+import {InterestsQuestion} from '@/screens/questionnaire/questions/InterestsQuestion';
+import {QuestionScreenGeneric} from '@/screens/questionnaire/questions/QuestionScreenGeneric';
 import type {RegistrationQuizRoutes} from '../routes';
 import type {ScreenList} from '../stacks/screens';
 
+/** A question hands its answer to `onComplete` and is replaced by the next one. */
+const params = {onComplete: QuizFillingHelper.onCompleteQuestion};
+
+// Light screens are `screen`s: the next question shows at once. Those with a camera are loaded.
 export const questionnaireScreens: ScreenList<RegistrationQuizRoutes> = {
-  NameQuestion: {},
-  BirthdayQuestion: {},
-  GenderIdentityQuestion: {},
-  SexualOrientationQuestion: {},
-  SexualIdentityQuestion: {},
-  RelationshipPreferenceQuestion: {},
-  PartnerQuestion: {},
-  AddNewPartner: {},
-  InvitedToBePartner: {},
-  InterestsQuestion: {},
-  HeightQuestion: {},
-  LookingForQuestion: {},
-  RelationshipQuestion: {},
-  VerificationQuestion: {},
+  NameQuestion: {params},
+  BirthdayQuestion: {params},
+  GenderIdentityQuestion: {params, screen: QuestionScreenGeneric},
+  SexualOrientationQuestion: {params, screen: QuestionScreenGeneric},
+  RelationshipPreferenceQuestion: {params, screen: QuestionScreenGeneric},
+  SexualIdentityQuestion: {params, screen: QuestionScreenGeneric},
+  PartnerQuestion: {params, screen: QuestionScreenGeneric},
+  AddNewPartner: {params},
+  InvitedToBePartner: {params},
+  InterestsQuestion: {params, screen: InterestsQuestion},
+  HeightQuestion: {params},
+  LookingForQuestion: {params, screen: QuestionScreenGeneric},
+  RelationshipQuestion: {params},
+  VerificationQuestion: {params},
   VerificationPhotoUpload: {},
-  PhotoQuestion: {},
+  PhotoQuestion: {params},
   PhotoUpload: {},
-  AddMorePhotos: {},
+  AddMorePhotos: {params},
   AddCustomDesire: {},
   AgreeAndContinue: {},
-  AppExperienceDescriptionMan: {},
-  AppExperienceDescriptionManLast: {},
-  AppExperienceDescriptionWomanFirst: {},
-  AppExperienceDescriptionWomanSecond: {},
-  AiBotIsHere: {},
-  AreYouReady: {},
-  LetMinglingBegin: {},
-  LocationRequestQuestion: {},
-  InviteFriends: {},
+  AppExperienceDescriptionMan: {params},
+  AppExperienceDescriptionManLast: {params},
+  AppExperienceDescriptionWomanFirst: {params},
+  AppExperienceDescriptionWomanSecond: {params},
+  AiBotIsHere: {params},
+  AreYouReady: {params},
+  LetMinglingBegin: {params},
+  LocationRequestQuestion: {params},
+  InviteFriends: {params},
 };

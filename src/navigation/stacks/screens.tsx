@@ -17,6 +17,8 @@ export type ScreenEntry = {
   /** For the few that are part of the start. */
   screen?: ScreenComponent;
   options?: ScreenOptions;
+  /** Given to the screen whoever opens it. */
+  params?: object;
   /** Two open routes of this name are the same one when this parameter is equal. */
   idParameter?: string;
 };
@@ -46,6 +48,7 @@ export const declareScreens = <Name extends string>(
       name={name}
       component={componentOf(entry)}
       options={entry.options}
+      initialParams={entry.params}
       getId={entry.idParameter ? idFrom(entry.idParameter) : undefined}
     />
   ));

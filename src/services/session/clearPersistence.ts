@@ -34,6 +34,7 @@ const OF_THE_DEVICE: [scope: string, key: string][] = [
   [Scopes.Feed, Keys.FeedAnimationDisplayed],
   // A questionnaire that was broken off holds the most private answers of all.
   [Scopes.RegistrationQuiz, Keys.QuizTemporaryAnswers],
+  [Scopes.RegistrationQuiz, Keys.QuizUnsavedAnswers],
 ];
 
 const OF_THE_MEMBER: [scope: string, key: string][] = [

@@ -1,5 +1,6 @@
 import {byValue, defineModel, Flux, selectorsOf} from '@/core/flux';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
+import {context} from '../context';
 import {createQuizActions} from './createQuizActions';
 import {
   initialQuizState,
@@ -33,7 +34,12 @@ export const QuizModel = defineModel({
     store.bindAction(actions.setQuizResult, () =>
       keep(PersistenceKeys.QuizTemporaryAnswers, store.getState().temporaryAnswers),
     );
-    store.bindAction(actions.setStep, step => keep(PersistenceKeys.QuizStep, step));
+    store.bindAction(actions.setStep, step => {
+      keep(PersistenceKeys.QuizStep, step);
+      if (step) {
+        keep(PersistenceKeys.QuizOwner, context.identity.selectors.userId);
+      }
+    });
   },
 });
 

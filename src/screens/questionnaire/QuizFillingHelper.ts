@@ -1,0 +1,262 @@
+import isEqual from 'fast-deep-equal';
+import {filter, take} from 'rxjs';
+import {api, UserTagType} from '@/api';
+import {showSomethingWentWrongAlert} from '@/components/alerts';
+import {PersistenceKeys} from '@/core/persistence';
+import {safeSubscribe} from '@/core/streams';
+import {getIsAiBotFlow} from '@/hooks/tags';
+import {getIsWhiteListing} from '@/hooks/whiteListing';
+import {LayoutReadyState} from '@/navigation/LayoutReadyState';
+import {NavigationService} from '@/navigation/NavigationService';
+import {AppRoutes, RegistrationQuizRoutes, RootRoutes} from '@/navigation/routes';
+import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandlerService';
+import {context} from '@/stores/context';
+import {allRelationshipGoalsValues} from '@/stores/profile/dictionaries';
+import {
+  answerToPreferenceAdapter,
+  companionGender,
+  isQuestionAnswer,
+  profileGender,
+  type QuestionAnswer,
+  type StepAnswer,
+} from './flow/answers';
+import {getNextRoute, getPreviousRoute} from './flow/chooseRoute';
+import {
+  fetchQuizQuestions,
+  getQuestionParamsForRoute,
+  getQuestionsById,
+  onceCampusIsKnown,
+} from './flow/questions';
+import type {QuizRoute} from './flow/routeTable';
+import {persistence, resetQuizTemporaryData} from './flow/temporaryData';
+import {
+  trackQuizQuestionResult,
+  trackQuizRoute,
+  trackQuizRouteGoBack,
+  trackQuizRouteSkip,
+} from './flow/tracking';
+import {isLost, saveAnswer, saveUnsavedAnswers} from './flow/unsavedAnswers';
+
+/** The stack of the questionnaire, as a screen or the header over it holds it. */
+export type QuizNavigation = {replace: (route: string, params?: object) => void};
+
+let newestMove = 0;
+
+/** Of several presses the last one decides where the member goes; tells whether this one still is. */
+const startMove = () => {
+  newestMove += 1;
+  const move = newestMove;
+  return () => move === newestMove;
+};
+
+const goTo = (navigation: QuizNavigation, route: QuizRoute, params?: object) => {
+  context.quiz.actions.setStep(route);
+  trackQuizRoute(route, getIsWhiteListing());
+  navigation.replace(route, params);
+};
+
+const patchProfile = (change: Parameters<typeof context.user.profile.actions.patch>[0]) =>
+  new Promise<boolean>(resolve => {
+    context.user.profile.actions.patch(change, error => resolve(!error));
+  });
+
+/** The account is worth nothing without these: the member goes on when the server has them. */
+const saveDetails = (route: QuizRoute, answer: StepAnswer) => {
+  if (answer && typeof answer === 'string' && route === 'NameQuestion') {
+    saveAnswer('companion', {name: answer});
+    return patchProfile({name: answer});
+  }
+  if (answer && typeof answer === 'string' && route === 'BirthdayQuestion') {
+    saveAnswer('companion', {birthday: answer});
+    return patchProfile({birthday: answer});
+  }
+  if (answer && typeof answer === 'number' && route === 'HeightQuestion') {
+    return patchProfile({height: answer});
+  }
+  return true;
+};
+
+/** Nobody waits for these; what fails is sent again when it is confirmed, and at the end. */
+const saveQuestionAnswer = (route: QuizRoute, {questionId, answer}: QuestionAnswer) => {
+  const previous = context.quiz.selectors.temporaryAnswers[questionId];
+  context.quiz.actions.setQuizResult({questionId, answer: answer ?? ''});
+
+  if (route === 'GenderIdentityQuestion') {
+    const gender = profileGender(answer);
+    saveAnswer('profile', {gender});
+    saveAnswer('companion', {gender: companionGender(answer), personality: 'flirty'});
+    persistence.storeAsync(PersistenceKeys.UserGender, gender).catch(() => {});
+  }
+  const change = answerToPreferenceAdapter({questionId, answer});
+  if (change && (!isEqual(answer, previous) || isLost('preferences', change))) {
+    saveAnswer('preferences', change);
+  }
+  if (route === 'InterestsQuestion') {
+    saveAnswer('interests', {interests: [answer ?? []].flat()});
+  }
+};
+
+const openCompanionChat = (id: string) => {
+  const open = () =>
+    NavigationService.navigate(RootRoutes.App, {
+      screen: AppRoutes.Root,
+      params: {screen: AppRoutes.Chat, params: {id}},
+    });
+  context.quiz.actions.setStep(AppRoutes.Chat);
+  if (context.user.tags.selectors.tags.includes(UserTagType.OnboardingFirstPartComplete)) {
+    // The tag puts the application in the questionnaire's place; a chat opened before is lost.
+    safeSubscribe(LayoutReadyState.shared().navigationReady.pipe(filter(Boolean), take(1)), open);
+  } else {
+    open();
+  }
+};
+
+/** The chat comes between the two parts; the step stays until it opens. */
+const finishFirstPart = () =>
+  context.user.tags.actions.applyUserTag(UserTagType.OnboardingFirstPartComplete, () => {
+    const id = context.config.store.getState().veyaId?.[api.host];
+    if (id) {
+      openCompanionChat(id);
+    } else {
+      showSomethingWentWrongAlert();
+    }
+  });
+
+const onCompleteQuestion = async (
+  navigation: QuizNavigation,
+  route: QuizRoute,
+  answer?: StepAnswer,
+  skip = false,
+) => {
+  const isNewest = startMove();
+  const isWhiteListing = getIsWhiteListing();
+  const next = await getNextRoute(route, answer);
+  const isEndOfFirstPart = route === 'AreYouReady' && !isWhiteListing && getIsAiBotFlow();
+  if (!isNewest()) {
+    return;
+  }
+  if (!next && !isEndOfFirstPart) {
+    showSomethingWentWrongAlert();
+    return;
+  }
+  if (!skip) {
+    trackQuizQuestionResult(route, answer, isWhiteListing);
+  }
+  if (!next) {
+    finishFirstPart();
+    return;
+  }
+  // The stored step moves on only with the member, so a restart asks again for what was not saved.
+  const isSaved = await saveDetails(route, answer);
+  if (!isNewest()) {
+    return;
+  }
+  if (!isSaved) {
+    showSomethingWentWrongAlert();
+    return;
+  }
+  if (isQuestionAnswer(answer)) {
+    saveQuestionAnswer(route, answer);
+  }
+  goTo(navigation, next);
+};
+
+const onGoBack = async (navigation: QuizNavigation, route: QuizRoute) => {
+  const isNewest = startMove();
+  const previous = await getPreviousRoute(route);
+  if (previous && isNewest()) {
+    trackQuizRouteGoBack(route, getIsWhiteListing());
+    goTo(navigation, previous, {goBackProp: true});
+  }
+};
+
+const goToQuiz = (_navigation: unknown, isWhiteListing: boolean) => {
+  resetQuizTemporaryData();
+  context.constants.actions.fetchStopWords(context.constants.store.getState());
+  fetchQuizQuestions();
+  saveAnswer('preferences', {
+    ...(isWhiteListing && {partner: false, 'relationship-preference': 'monoamorous'}),
+    'relationship-goals': allRelationshipGoalsValues,
+  });
+  onceCampusIsKnown(isStudent => {
+    const {inviteFriendsScreenEnabled} = context.config.store.getState();
+    const step = isStudent && inviteFriendsScreenEnabled ? 'InviteFriends' : 'NameQuestion';
+    context.quiz.actions.setStep(step);
+    trackQuizRoute(step, isWhiteListing);
+  });
+};
+
+const continueQuiz = () => {
+  const {step} = context.quiz.selectors;
+  // Between the two parts the step names the chat, which is no question.
+  const isQuestion = Boolean(step && step in RegistrationQuizRoutes);
+  if (!isQuestion) {
+    context.quiz.actions.setStep(RegistrationQuizRoutes.PartnerQuestion);
+  }
+  NavigationService.navigate(RootRoutes.RegistrationQuiz, {
+    screen: isQuestion ? step : RegistrationQuizRoutes.LetMinglingBegin,
+    initial: true,
+  });
+};
+
+/** A promotion may have given premium for some days; the member hears of it first. */
+const showFreePremium = () => {
+  const {tags} = context.user.tags.selectors;
+  const {subTtlDays = 0} = context.benefits.store.getState().promoCodeData;
+  if (tags.includes(UserTagType.Subscription) && subTtlDays > 0) {
+    const isReady$ = LayoutReadyState.shared().navigationReady.pipe(filter(Boolean), take(1));
+    safeSubscribe(isReady$, () => {
+      WaitingListHandlerService.shared().applySearchAvailableTagIfNeeded();
+      NavigationService.navigate(AppRoutes.FreePremium);
+    });
+  }
+};
+
+const goToApp = (isWhiteListing: boolean) => {
+  trackQuizQuestionResult('AgreeAndContinue', undefined, isWhiteListing);
+  saveUnsavedAnswers();
+  context.user.profile.actions.get();
+  // FreePremiumAfterRegPopupService: setCanDisplay(true)
+  context.user.tags.actions.applyUserTag(UserTagType.OnboardingComplete, error => {
+    if (error) {
+      context.quiz.actions.setStep(RegistrationQuizRoutes.AgreeAndContinue);
+      showSomethingWentWrongAlert();
+      return;
+    }
+    // Not before: whoever closes the application now must not begin again at the name.
+    resetQuizTemporaryData();
+    showFreePremium();
+  });
+};
+
+/** Leads a new member through the questionnaire and keeps every answer on the way. */
+export const QuizFillingHelper = {
+  /** The questionnaire's stored values; see `PersistenceKeys`. */
+  persistence,
+
+  /** For an account that has just been made. */
+  goToQuiz,
+  /** For every member who signs in. */
+  fetchQuizQuestions,
+  /** From the application back to the question where the member left off. */
+  continueQuiz,
+  /** The end of the questionnaire. */
+  goToApp,
+  resetQuizTemporaryData,
+
+  getQuestionsById,
+  getQuestionParamsForRoute,
+  setQuestionResult: ({questionId, answer = ''}: QuestionAnswer) =>
+    context.quiz.actions.setQuizResult({questionId, answer}),
+  answerToPreferenceAdapter,
+
+  getNextRoute,
+  /** A screen calls it when its step is done; `skip` leaves out the event of the answer. */
+  onCompleteQuestion,
+  onGoBack,
+
+  trackQuizRoute,
+  trackQuizQuestionResult,
+  trackQuizRouteGoBack,
+  trackQuizRouteSkip,
+};

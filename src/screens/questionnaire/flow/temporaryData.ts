@@ -1,0 +1,42 @@
+import {
+  initialPersistence,
+  Persistence,
+  PersistenceKeys,
+  PersistenceScopes,
+} from '@/core/persistence';
+import {context} from '@/stores/context';
+import {dropWaitingAnswers} from './unsavedAnswers';
+
+const SCOPE = PersistenceScopes.RegistrationQuiz;
+
+export const persistence = Persistence.shared(SCOPE);
+
+const TEMPORARY_KEYS = [
+  PersistenceKeys.QuizTemporaryAnswers,
+  PersistenceKeys.QuizUnsavedAnswers,
+  PersistenceKeys.UserBirthday,
+  PersistenceKeys.UserGender,
+  PersistenceKeys.UserHeight,
+];
+
+export const resetQuizTemporaryData = (removeStored = true) => {
+  context.quiz.actions.setStep(null);
+  context.quiz.actions.resetTemporaryAnswers();
+  if (removeStored) {
+    for (const key of TEMPORARY_KEYS) {
+      persistence.removeAsync(key).catch(() => {});
+    }
+  }
+};
+
+/**
+ * A questionnaire that was broken off goes on for the member who began it and for nobody else: it
+ * holds intimate answers, and its photo step replaces all photos.
+ */
+export const keepQuizForOwner = (memberId: string) => {
+  dropWaitingAnswers();
+  const owner = initialPersistence.read<string>(SCOPE, PersistenceKeys.QuizOwner);
+  if (owner && owner !== memberId) {
+    resetQuizTemporaryData();
+  }
+};

@@ -1,0 +1,95 @@
+import isEqual from 'fast-deep-equal';
+import type {ServerAiPreferences, ServerPreferences} from '@/api';
+import {Flux} from '@/core/flux';
+import {makeTurns} from '@/core/inTurn';
+import {
+  initialPersistence,
+  Persistence,
+  PersistenceKeys,
+  PersistenceScopes,
+} from '@/core/persistence';
+import {context} from '@/stores/context';
+
+/** Answers that the server is not known to have, by where they belong. */
+type Unsaved = {
+  profile?: {gender?: string};
+  preferences?: ServerPreferences;
+  companion?: ServerAiPreferences;
+  interests?: {interests?: string[]};
+};
+type Place = keyof Unsaved;
+type Change<P extends Place> = NonNullable<Unsaved[P]>;
+
+const SCOPE = PersistenceScopes.RegistrationQuiz;
+const KEY = PersistenceKeys.QuizUnsavedAnswers;
+
+/** They outlive a restart: what was not saved before it can still be saved after it. */
+export const unsavedAnswers = () => initialPersistence.read<Unsaved>(SCOPE, KEY) ?? {};
+
+const remember = <P extends Place>(place: P, change: Change<P>) => {
+  Persistence.shared(SCOPE)
+    .storeAsync(KEY, {...unsavedAnswers(), [place]: change})
+    .catch(() => {});
+};
+
+/** What was answered anew meanwhile stays. */
+const withoutSaved = (unsaved: object | undefined, saved: object) => {
+  const values = new Map(Object.entries(saved));
+  return Object.fromEntries(
+    Object.entries(unsaved ?? {}).filter(([key, value]) => !isEqual(value, values.get(key))),
+  );
+};
+
+const send: {[P in Place]: (change: Change<P>, done: (error?: unknown) => void) => void} = {
+  profile: (change, done) => context.user.profile.actions.patch(change, done),
+  preferences: (change, done) => context.user.preferences.actions.patch(change, done),
+  companion: (change, done) => context.aiUserPreferences.actions.patch(change, done),
+  interests: ({interests = []}, done) =>
+    context.user.interests.actions.update(
+      {interests, successCallback: done},
+      error => error && done(error),
+    ),
+};
+
+let inTurn = makeTurns();
+const underWay = new Set<object>();
+
+/** An answer that somebody has left behind by signing out would hold up everything after it. */
+export const dropWaitingAnswers = () => {
+  inTurn = makeTurns();
+  underWay.clear();
+};
+
+/**
+ * Sends an answer without anybody waiting for it. One after the other: of two answers to the same
+ * question the server keeps the one that arrives last.
+ */
+export const saveAnswer = <P extends Place>(place: P, change: Change<P>) => {
+  const isSameMember = Flux.shared().followMember();
+  remember(place, {...unsavedAnswers()[place], ...change} as Change<P>);
+  underWay.add(change);
+  inTurn(async () => {
+    if (!isSameMember()) {
+      return;
+    }
+    const error = await new Promise(resolve => send[place](change, resolve));
+    underWay.delete(change);
+    const unsaved = unsavedAnswers()[place];
+    remember(place, (error ? {...change, ...unsaved} : withoutSaved(unsaved, change)) as Change<P>);
+  });
+};
+
+/** The server lacks the answer, and it is not on its way there either. */
+export const isLost = (place: Place, change: object) => {
+  const unsaved = unsavedAnswers()[place] ?? {};
+  const isOnItsWay = [...underWay].some(sent => isEqual(sent, change));
+  return !isOnItsWay && Object.keys(change).some(key => key in unsaved);
+};
+
+export const saveUnsavedAnswers = () => {
+  for (const [place, change] of Object.entries(unsavedAnswers())) {
+    if (Object.keys(change).length > 0) {
+      saveAnswer(place as Place, change);
+    }
+  }
+};
