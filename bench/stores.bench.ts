@@ -1,8 +1,7 @@
-import {spawn} from 'node:child_process';
-import {resolve} from 'node:path';
 import {startServer} from '../server/startServer';
 import {report} from './measure';
 import type {Figures} from './stores/measure';
+import {measureInApplication} from './stores/measureInApplication';
 
 const CHATS = 500;
 const LIKES = 2000;
@@ -21,29 +20,10 @@ const makePopularMember = ({control, world}: Awaited<ReturnType<typeof startServ
   return {id, token, long, short};
 };
 
-/** The stores run in a process of their own, so that the server's memory does not count. */
-const measure = (env: Record<string, string>) =>
-  new Promise<Figures>((done, fail) => {
-    const jest = resolve(__dirname, '../node_modules/jest/bin/jest.js');
-    const config = resolve(__dirname, 'stores/jest.config.js');
-    const child = spawn(process.execPath, ['--expose-gc', jest, '--config', config, '-i'], {
-      env: {...process.env, ...env},
-      stdio: ['ignore', 'ignore', 'pipe', 'pipe'],
-    });
-    const [, , errors, figures] = child.stdio.map(stream => {
-      const texts: string[] = [];
-      stream?.on('data', text => texts.push(String(text)));
-      return texts;
-    });
-    child.on('close', code =>
-      code === 0 ? done(JSON.parse(figures?.join('') ?? '')) : fail(new Error(errors?.join(''))),
-    );
-  });
-
 const main = async () => {
   const server = await startServer();
   const {id, token, long, short} = makePopularMember(server);
-  const {newMessage, memory} = await measure({
+  const {newMessage, memory} = await measureInApplication<Figures>('measure', {
     BENCH_SERVER: server.url,
     BENCH_MEMBER: JSON.stringify({id, token, long, short}),
   });

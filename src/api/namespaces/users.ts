@@ -1,3 +1,4 @@
+import {isBrowser} from '@/platform/isBrowser';
 import {connection} from '../ApiConnection';
 import type {UserEventType} from '../enumerations';
 import {http, type OnUploadProgress} from '../http';
@@ -72,7 +73,13 @@ const profile = (id: string) => ({
     http.patch(withoutId(id) ? new InvalidPath('No member') : path`/users/${member(id)}`, change),
   delete: (headers?: Record<string, string>) =>
     http.delete(path`/users/${member(id)}`, undefined, {headers}),
-  private: {get: () => http.get<ServerOwnMember>(path`/users/private/${member(id)}`)},
+  private: {
+    get: () =>
+      http.get<ServerOwnMember>(path`/users/private/${member(id)}`, {
+        // A browser sets no date.
+        headers: isBrowser ? {} : {date: new Date().toISOString()},
+      }),
+  },
   devices: {
     post: (devices: {name: string; meta: {value: string}}[]) =>
       http.post(path`/users/${member(id)}/devices`, devices),
