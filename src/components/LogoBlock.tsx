@@ -2,7 +2,9 @@ import {View} from 'react-native';
 import {createStyles, scaleSize} from '@/core/theme';
 import {isIOS} from '@/platform/device';
 import {VectorAnimation} from '@/platform/vectorAnimation';
-import {Resources} from '@/resources';
+// Not through `Resources`: this is part of the start, and the other animations must not be.
+import {logoAnimation} from '@/resources/logoAnimation';
+import {strings} from '@/resources/strings';
 import {LabelText} from './texts/LabelText';
 import {TitleText} from './texts/TitleText';
 
@@ -10,24 +12,26 @@ type LogoBlockProps = {
   /** The logo plays once; otherwise its first frame stands. */
   isPlaying?: boolean;
   onFinish?: () => void;
+  /** Stands in place of the motto. */
+  subtitle?: string;
 };
 
-/** Logo, name and motto, as the start and the start screen show them. */
-export const LogoBlock = ({isPlaying = false, onFinish}: LogoBlockProps) => (
+/** Logo, name and motto, as the start and the start screens show them. */
+export const LogoBlock = ({isPlaying = false, onFinish, subtitle}: LogoBlockProps) => (
   <View style={styles.block}>
     <VectorAnimation
-      source={Resources.animations.logoAnimation()}
+      source={logoAnimation()}
       autoPlay={isPlaying}
       loop={false}
       style={styles.logo}
       onFinish={onFinish}
     />
-    <LabelText text={Resources.strings.orvel} style={styles.name} />
-    <TitleText
-      text={Resources.strings['initial-screen-title']}
-      size="medium"
-      style={styles.title}
-    />
+    <LabelText text={strings.orvel} style={styles.name} />
+    {subtitle ? (
+      <LabelText text={subtitle} style={styles.subtitle} />
+    ) : (
+      <TitleText text={strings['initial-screen-title']} size="medium" style={styles.title} />
+    )}
   </View>
 );
 
@@ -50,4 +54,5 @@ const styles = createStyles({
     lineHeight: scaleSize(41),
     textAlign: 'center',
   },
+  subtitle: {marginTop: scaleSize(32), textAlign: 'center'},
 });

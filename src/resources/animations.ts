@@ -1,9 +1,9 @@
 import type {AnimationObject} from 'lottie-react-native';
 import {singleton} from '@/core/singleton';
+import {logoAnimation} from './logoAnimation';
 
 const documents = {
-  // Brand, loading and buttons
-  logoAnimation: () => require('./assets/animations/logo.json'),
+  // Loading and buttons
   casinoLoading: () => require('./assets/animations/casino-loading.json'),
   casinoLoadingWhite: () => require('./assets/animations/casino-loading-white.json'),
   buttonSparkAnimation: () => require('./assets/animations/button-spark.json'),
@@ -58,7 +58,7 @@ const documents = {
     require('./assets/animations/daily-drop-icon-with-prize-in-vl.json'),
 };
 
-export type AnimationKey = keyof typeof documents;
+export type AnimationKey = 'logoAnimation' | keyof typeof documents;
 
 type Asset = {id: string; layers: unknown[]; uses: string[]};
 /** A document names the people and things that it shares with others. */
@@ -84,4 +84,7 @@ const loaders = Object.entries(documents).map(([key, load]) => [
 ]);
 
 /** The vector animations. A document is read and put together when its function is first called. */
-export const animations: Record<AnimationKey, () => AnimationObject> = Object.fromEntries(loaders);
+export const animations: Record<AnimationKey, () => AnimationObject> = {
+  logoAnimation,
+  ...Object.fromEntries(loaders),
+};

@@ -1,6 +1,7 @@
 import type {ImageStyle, StyleProp} from 'react-native';
 import {createStyles, scaleSize} from '@/core/theme';
-import {Resources} from '@/resources';
+// Not through `Resources`: spinners are part of the start, and animations must not be.
+import {images} from '@/resources/images';
 import {SpinningImage} from './SpinningImage';
 
 type ActivityIndicatorProps = {
@@ -23,7 +24,7 @@ export const ActivityIndicator = ({
   const isLarge = size === 'large';
   return (
     <SpinningImage
-      source={isLarge ? Resources.images.loadingSpinnerLarge() : Resources.images.loadingSpinner()}
+      source={isLarge ? images.loadingSpinnerLarge() : images.loadingSpinner()}
       isSpinning={animating}
       style={[isLarge ? styles.large : styles.small, style]}
     />

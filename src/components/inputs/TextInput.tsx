@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import {appTheme, createStyles, hitSlop, scaleSize} from '@/core/theme';
 import {isIOS} from '@/platform/device';
-import {Resources} from '@/resources';
+import {images} from '@/resources/images';
 import {KeyboardListener} from './KeyboardListener';
 
 export type TextInputProps = ComponentProps<typeof PlatformInput> & {
@@ -59,9 +59,7 @@ export const TextInput = ({error = false, secureTextEntry, style, ...props}: Tex
             onPress={() => setHidden(!isHidden)}
           >
             <Image
-              source={
-                isHidden ? Resources.images.eyeClosedIcon() : Resources.images.eyeOpenedIcon()
-              }
+              source={isHidden ? images.eyeClosedIcon() : images.eyeOpenedIcon()}
               style={styles.eyeIcon}
             />
           </TouchableOpacity>

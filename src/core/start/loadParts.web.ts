@@ -4,6 +4,9 @@
  */
 const loads = new Map<string, Promise<void>>();
 
+/** Written into the page by the build. */
+type SharedPart = {address: string; neededBy: string[]};
+
 const loadScript = (address: string) => {
   const known = loads.get(address);
   if (known) {
@@ -27,7 +30,8 @@ const loadScript = (address: string) => {
 
 Object.assign(globalThis, {
   __loadBundleAsync: async (address: string) => {
-    const {sharedPart} = globalThis as {sharedPart?: string};
-    await Promise.all([sharedPart && loadScript(sharedPart), loadScript(address)]);
+    const {sharedPart} = globalThis as {sharedPart?: SharedPart};
+    const needed = sharedPart?.neededBy.includes(address) && sharedPart.address;
+    await Promise.all([needed && loadScript(needed), loadScript(address)]);
   },
 });

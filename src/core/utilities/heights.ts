@@ -1,4 +1,4 @@
-import {Resources} from '@/resources';
+import {strings} from '@/resources/strings';
 import {DeviceSettingsKeys, initialPersistence, PersistenceScopes} from '../persistence';
 import {usesMetricSystem} from './deviceRegion';
 
@@ -25,10 +25,7 @@ export const convertToImperial = (height: number) => {
 };
 
 export const formatHeightMetric = (height: number) =>
-  Resources.strings.formatString(
-    Resources.strings['edit-profile-screen-height-value-format'],
-    height,
-  );
+  strings.formatString(strings['edit-profile-screen-height-value-format'], height);
 
 /** Another member's height in the unit that this member chose, else in that of the device. */
 export const getDisplayHeight = (height: number) => {
