@@ -3,4 +3,5 @@ export {BaseStore, resetState} from './BaseStore';
 export {defineModel, type ModelSpec} from './defineModel';
 export {EventBus} from './EventBus';
 export {Flux, type Pair} from './Flux';
+export {finished} from './finished';
 export {byValue, type Selectors, selectorsOf} from './selectorsOf';

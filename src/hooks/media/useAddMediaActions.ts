@@ -1,0 +1,60 @@
+import {useEffect} from 'react';
+import {AppRoutes} from '@/navigation/routes';
+import {showActionSheet} from '@/platform/dialogs';
+import {Resources} from '@/resources';
+import {mediaPickerResultToFileAdapter} from '@/services/mediaPicker/fileAdapters';
+import {useNavigation} from '../navigation';
+import {useCameraPermissions} from './useCameraPermissions';
+import {useImagePicker} from './useImagePicker';
+import {useUserMediaController} from './useUserMediaController';
+
+type AddMediaOptions = {
+  /** Whether a photo from the library is uploaded at once. */
+  shouldUpload?: boolean;
+  /** In place of the application's own camera screen. */
+  onTakeByCameraPress?: () => void;
+};
+
+/** Where a new profile photo comes from: the camera or the library. */
+export const useAddMediaActions = ({
+  shouldUpload = true,
+  onTakeByCameraPress,
+}: AddMediaOptions = {}) => {
+  const {strings} = Resources;
+  const navigation = useNavigation();
+  const {checkPermissions} = useCameraPermissions();
+  const {selectedMedia, setSelectedMedia, pickFromGallery} = useImagePicker();
+  const {uploadMedia} = useUserMediaController();
+
+  // Only a new photo starts an upload: the screen is drawn again at each step of the progress.
+  useEffect(() => {
+    if (shouldUpload && selectedMedia) {
+      const clear = () => setSelectedMedia(undefined);
+      uploadMedia({file: mediaPickerResultToFileAdapter(selectedMedia)}).then(clear, clear);
+    }
+  }, [selectedMedia]);
+
+  const takeByCamera =
+    onTakeByCameraPress ?? (() => navigation.navigate(AppRoutes.AddPhotoFromCamera, {}));
+
+  const openAddMediaActionsSheet = () =>
+    showActionSheet(
+      {
+        options: [
+          strings['account-media-take-photo-camera'],
+          strings['account-media-pick-from-gallery'],
+          strings.cancel,
+        ],
+        cancelIndex: 2,
+      },
+      index => {
+        if (index === 0) {
+          checkPermissions(takeByCamera);
+        } else if (index === 1) {
+          pickFromGallery();
+        }
+      },
+    );
+
+  return {openAddMediaActionsSheet, selectedMedia};
+};
