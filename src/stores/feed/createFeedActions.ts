@@ -1,13 +1,13 @@
-import {type ApiError, api, axiosErrorAdapter, FilterLocation} from '@/api';
+import {api, FilterLocation} from '@/api';
 import type {Dispatch} from '@/core/flux';
 import {context} from '../context';
+import {fromRequest} from '../shared/fromRequest';
 import type {FoundUsers} from './feedState';
 import {filtersToSearchQuery, filtersToSearchQueryForLocations} from './filtersToSearchQuery';
 import {type FeedLocation, locationsAdapter} from './locationsAdapter';
 import {type FeedSearch, searchUsers} from './searchUsers';
 
 type Locations = {locations: FeedLocation[]} | {defaultLocations: FeedLocation[]};
-type Count = {count: number};
 type Index = {index: number};
 
 const search = () => api.user(api.userId).search;
@@ -18,41 +18,26 @@ export const createFeedActions = () => ({
     searchUsers(wanted, dispatch),
 
   /** "free" asks for the cities that need no premium. */
-  fetchLocations:
-    (mode: 'free' | 'sub') => (dispatch: Dispatch<Locations | undefined, ApiError>) => {
-      const query = filtersToSearchQueryForLocations(context.filters.selectors.filters, mode);
-      search()
-        .orvel.locations.count.get(query)
-        .then(
-          ({data}) => {
-            const locations = locationsAdapter(data.locations);
-            dispatch(mode === 'free' ? {defaultLocations: locations} : {locations});
-          },
-          error => dispatch(undefined, axiosErrorAdapter(error)),
-        );
-    },
-
-  fetchVirtualLocationUsersCount: () => (dispatch: Dispatch<Count | undefined, ApiError>) => {
-    search()
-      .orvel.virtual.count.get()
-      .then(
-        ({data}) => dispatch({count: data.count}),
-        error => dispatch(undefined, axiosErrorAdapter(error)),
-      );
+  fetchLocations: (mode: 'free' | 'sub') => {
+    const query = filtersToSearchQueryForLocations(context.filters.selectors.filters, mode);
+    return fromRequest(search().orvel.locations.count.get(query), ({data}): Locations => {
+      const locations = locationsAdapter(data.locations);
+      return mode === 'free' ? {defaultLocations: locations} : {locations};
+    });
   },
 
-  fetchCurrentLocationUsersCount: () => (dispatch: Dispatch<Count | undefined, ApiError>) => {
+  fetchVirtualLocationUsersCount: () =>
+    fromRequest(search().orvel.virtual.count.get(), ({data}) => ({count: data.count})),
+
+  fetchCurrentLocationUsersCount: () => {
     const filters = {
       ...context.filters.selectors.filters,
       virtualLocation: FilterLocation.Current,
     };
     const {queryFromSearchParams} = filtersToSearchQuery(filters, {isFirst: true, reload: true});
-    search()
-      .orvel.get(queryFromSearchParams)
-      .then(
-        ({data}) => dispatch({count: data.length}),
-        error => dispatch(undefined, axiosErrorAdapter(error)),
-      );
+    return fromRequest(search().orvel.get(queryFromSearchParams), ({data}) => ({
+      count: data.length,
+    }));
   },
 
   swipeNext: (place: Index) => (dispatch: Dispatch<Index>) => dispatch(place),
@@ -67,15 +52,8 @@ export const createFeedActions = () => ({
     dispatch(user),
 
   /** Tells the server of a card that was swiped away, for the phone's live activity. */
-  decrementSwipesForUser: (userId: string) => (dispatch: Dispatch<void, ApiError>) => {
-    search()
-      .liveActivity.swipe(userId)
-      .post()
-      .then(
-        () => dispatch(),
-        error => dispatch(undefined, axiosErrorAdapter(error)),
-      );
-  },
+  decrementSwipesForUser: (userId: string) =>
+    fromRequest(search().liveActivity.swipe(userId).post(), () => undefined),
 
   reset: () => (dispatch: Dispatch<void>) => dispatch(),
 });

@@ -2,6 +2,7 @@ import isEqual from 'fast-deep-equal';
 import {type ApiError, api, axiosErrorAdapter, LoadState} from '@/api';
 import type {Dispatch} from '@/core/flux';
 import {context} from '../context';
+import {fromRequest} from '../shared/fromRequest';
 import {loadUntilDone} from '../shared/loadUntilDone';
 import {builtInFiltersConfig} from './builtInFiltersConfig';
 import {completeFilters} from './completeFilters';
@@ -54,16 +55,8 @@ export const createFiltersActions = () => ({
     loadUntilDone(load, () => context.filters.selectors.searchParams === null);
   },
 
-  saveFilters:
-    (filters: SearchFilters) => (dispatch: Dispatch<FiltersChange | undefined, ApiError>) => {
-      api
-        .user(api.userId)
-        .searchFilters.patch(filters)
-        .then(
-          () => dispatch({filters}),
-          error => dispatch(undefined, axiosErrorAdapter(error)),
-        );
-    },
+  saveFilters: (filters: SearchFilters) =>
+    fromRequest(api.user(api.userId).searchFilters.patch(filters), () => ({filters})),
 
   /** Sends nothing, and completes not at all, when the server has these parameters already. */
   saveSearchParams:
@@ -72,14 +65,9 @@ export const createFiltersActions = () => ({
       if (isEqual(searchParams, stored)) {
         return;
       }
-      const forgotten = Object.keys(stored ?? {}).map(key => [key, null]);
-      api
-        .user(api.userId)
-        .searchParams.put({...Object.fromEntries(forgotten), ...searchParams})
-        .then(
-          () => dispatch({searchParams}),
-          error => dispatch(undefined, axiosErrorAdapter(error)),
-        );
+      const forgotten = Object.fromEntries(Object.keys(stored ?? {}).map(key => [key, null]));
+      const request = api.user(api.userId).searchParams.put({...forgotten, ...searchParams});
+      fromRequest(request, () => ({searchParams}))(dispatch);
     },
 
   setTempFilters: (change: SearchFilters) => (dispatch: Dispatch<SearchFilters>) =>

@@ -1,9 +1,10 @@
 import {type ApiError, api, axiosErrorAdapter} from '@/api';
 import {MessagesError, MessageType} from '@/api/adapters';
-import type {ServerGameState, ServerMessageMeta} from '@/api/records';
+import type {ServerMessageMeta} from '@/api/records';
 import {type Dispatch, Flux} from '@/core/flux';
 import {checkIfTextContainsStopPhrase} from '@/core/utilities/stopWords';
 import {context} from '../context';
+import {fromRequest} from '../shared/fromRequest';
 import type {ChatMessage} from './chatMessage';
 import {fetchPage} from './fetchPage';
 import {MESSAGES_PAGE, type MessagesChange, unreadIn} from './messagesState';
@@ -20,11 +21,6 @@ const dialogWith = (userId: string, id?: number | string) =>
   api.dialogs.messages(api.userId, userId, id);
 
 const isIncoming = ({outgoing}: ChatMessage) => !outgoing;
-
-const failed =
-  (dispatch: Dispatch<undefined, ApiError>) =>
-  (error: unknown): void =>
-    dispatch(undefined, axiosErrorAdapter(error));
 
 export const createMessagesActions = () => ({
   sendMessage: (message: MessageToSend) => (dispatch: Change) => sendText(message, dispatch),
@@ -84,9 +80,8 @@ export const createMessagesActions = () => ({
         return;
       }
       const meta = {...message.meta, edited: true};
-      dialogWith(userId, message.id)
-        .patch({text: content, meta})
-        .then(() => dispatch({userId, messages: [{...message, content, meta}]}), failed(dispatch));
+      const request = dialogWith(userId, message.id).patch({text: content, meta});
+      fromRequest(request, () => ({userId, messages: [{...message, content, meta}]}))(dispatch);
     },
 
   deleteMessage:
@@ -97,21 +92,13 @@ export const createMessagesActions = () => ({
         return;
       }
       const meta = {...message.meta, deletedBy: api.userId};
-      dialogWith(userId, message.id)
-        .patch({meta})
-        .then(
-          () => dispatch({userId, messages: [{...message, type: MessageType.Deleted, meta}]}),
-          failed(dispatch),
-        );
+      const deleted = {...message, type: MessageType.Deleted, meta};
+      const request = dialogWith(userId, message.id).patch({meta});
+      fromRequest(request, () => ({userId, messages: [deleted]}))(dispatch);
     },
 
-  deleteAllMessages:
-    ({userId}: Who) =>
-    (dispatch: Dispatch<Who | undefined, ApiError>) => {
-      dialogWith(userId)
-        .deleteAll()
-        .then(() => dispatch({userId}), failed(dispatch));
-    },
+  deleteAllMessages: ({userId}: Who) =>
+    fromRequest(dialogWith(userId).deleteAll(), () => ({userId})),
 
   /** Buys a message that the other member has put a price on. */
   buyMessage:
@@ -154,23 +141,20 @@ export const createMessagesActions = () => ({
     },
 
   /** The member has opened a medium that does not stay. */
-  sendMediaDisappear:
-    (opened: Who & {messageId: number | string; messageMeta: ServerMessageMeta}) =>
-    (dispatch: Dispatch<void, ApiError>) => {
-      const {userId, messageId, messageMeta} = opened;
-      dialogWith(userId, messageId)
-        .media.disappear.patch({meta: {...messageMeta, reference: null}})
-        .then(() => dispatch(), failed(dispatch as Dispatch<undefined, ApiError>));
-    },
+  sendMediaDisappear: (
+    opened: Who & {messageId: number | string; messageMeta: ServerMessageMeta},
+  ) => {
+    const {userId, messageId, messageMeta} = opened;
+    const {disappear} = dialogWith(userId, messageId).media;
+    const request = disappear.patch({meta: {...messageMeta, reference: null}});
+    return fromRequest(request, () => undefined);
+  },
 
-  getSafeModeState:
-    ({userId}: Who) =>
-    (dispatch: Dispatch<SafeMode | undefined, ApiError>) => {
-      api.dialogs
-        .safeMode(api.userId, userId)
-        .get()
-        .then(({data}) => dispatch({userId, enabled: data.enabled}), failed(dispatch));
-    },
+  getSafeModeState: ({userId}: Who) =>
+    fromRequest(api.dialogs.safeMode(api.userId, userId).get(), ({data}) => ({
+      userId,
+      enabled: data.enabled,
+    })),
 
   /** Callers read the stored flag to learn whether it worked. */
   disableSafeMode:
@@ -185,14 +169,11 @@ export const createMessagesActions = () => ({
         );
     },
 
-  getCardGameState:
-    ({userId}: Who) =>
-    (dispatch: Dispatch<(Who & {cardGameState: ServerGameState}) | undefined, ApiError>) => {
-      api.dialogs.game
-        .state(api.userId, userId)
-        .get()
-        .then(({data}) => dispatch({userId, cardGameState: data}), failed(dispatch));
-    },
+  getCardGameState: ({userId}: Who) =>
+    fromRequest(api.dialogs.game.state(api.userId, userId).get(), ({data}) => ({
+      userId,
+      cardGameState: data,
+    })),
 
   removeMessage: (which: Which) => (dispatch: Dispatch<Which>) => dispatch(which),
   resetError: () => (dispatch: Dispatch<void>) => dispatch(),

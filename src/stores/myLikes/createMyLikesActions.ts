@@ -3,6 +3,7 @@ import type {Dispatch} from '@/core/flux';
 import {context} from '../context';
 import {coalesceRequests} from '../shared/coalesceRequests';
 import {fetchAllEvents} from '../shared/eventPages';
+import {fromRequest} from '../shared/fromRequest';
 import {type DelayedLike, delayedLikesAdapter} from './delayedLikesAdapter';
 import {type LikeOutcome, likeOf, type MyLikesState} from './myLikesState';
 
@@ -56,17 +57,8 @@ export const createMyLikesActions = () => ({
     (dispatch: Liked) =>
       dispatch(ownLike(userId)),
 
-  hideUser:
-    ({userId}: WhoLiked) =>
-    (dispatch: Dispatch<WhoLiked | undefined, ApiError>) => {
-      api
-        .user(api.userId)
-        .search.orvel.hide.post(userId)
-        .then(
-          () => dispatch({userId}),
-          error => dispatch(undefined, axiosErrorAdapter(error)),
-        );
-    },
+  hideUser: ({userId}: WhoLiked) =>
+    fromRequest(api.user(api.userId).search.orvel.hide.post(userId), () => ({userId})),
 
   fetchMyLikes: () => (dispatch: Dispatch<MyLikesList | undefined, ApiError>) => {
     coalesceRequests<[MyLikesList | undefined, ApiError?]>(

@@ -1,19 +1,16 @@
-import {type ApiError, api, axiosErrorAdapter, LoadState} from '@/api';
+import {api, LoadState} from '@/api';
 import type {Dispatch} from '@/core/flux';
+import {fromRequest} from '../shared/fromRequest';
 import type {ChannelMessage, Vote} from './orvelChatState';
 
 type Loaded = {messages?: ChannelMessage[]; loadState: LoadState; reload?: boolean};
 
 export const createOrvelChatActions = () => ({
-  fetchOperatorId: () => (dispatch: Dispatch<{operatorId: string} | undefined, ApiError>) => {
-    api.channel.config.orvel.get().then(
-      ({data}) => {
-        const id = data?.channelOperatorId;
-        dispatch(id ? {operatorId: String(id)} : undefined);
-      },
-      error => dispatch(undefined, axiosErrorAdapter(error)),
-    );
-  },
+  fetchOperatorId: () =>
+    fromRequest(api.channel.config.orvel.get(), ({data}) => {
+      const id = data?.channelOperatorId;
+      return id ? {operatorId: String(id)} : undefined;
+    }),
 
   /** Completes when it starts and again with the answer. */
   fetchMessages:
@@ -32,14 +29,8 @@ export const createOrvelChatActions = () => ({
     api.dialogs.orvel.channel.rating.put(vote.messageId, vote.action).catch(() => {});
   },
 
-  updateMessageViews:
-    ({messageId}: {messageId: string}) =>
-    (dispatch: Dispatch<{messageId: string} | undefined>) => {
-      api.dialogs.orvel.channel.view.post(messageId).then(
-        () => dispatch({messageId}),
-        () => dispatch(undefined),
-      );
-    },
+  updateMessageViews: ({messageId}: {messageId: string}) =>
+    fromRequest(api.dialogs.orvel.channel.view.post(messageId), () => ({messageId})),
 
   resetMessages: () => (dispatch: Dispatch<void>) => dispatch(),
   reset: () => (dispatch: Dispatch<void>) => dispatch(),

@@ -1,4 +1,4 @@
-import {type ApiError, api, axiosErrorAdapter, UserEventType} from '@/api';
+import {type ApiError, api, UserEventType} from '@/api';
 import type {UserEvent} from '@/api/adapters';
 import type {ServerUserEvent} from '@/api/records';
 import type {Dispatch} from '@/core/flux';
@@ -6,31 +6,31 @@ import {context} from '../context';
 import {markedAsRead} from '../shared/eventLists';
 import {fetchEvents, tellRead} from '../shared/eventPages';
 import {withFetchedMember} from '../shared/fetchMember';
+import {fromRequest} from '../shared/fromRequest';
 import type {Visit, VisitorsPage} from './profileVisitorsState';
 
 const events = () => api.user(api.userId).events(UserEventType.UserExamined);
 
 export const createProfileVisitorsActions = () => ({
   /** `omit` above 0 asks for the next page. */
-  fetchProfileVisitors:
-    ({omit = 0}: {omit?: number} = {}) =>
-    (dispatch: Dispatch<VisitorsPage | undefined, ApiError>) => {
-      const {profileVisitors, readCount} = context.profileVisitors.store.getState();
-      const before = omit === 0 ? profileVisitors : undefined;
-      fetchEvents(UserEventType.UserExamined, {omit: before ? 0 : readCount}).then(
-        page => dispatch({...page, before}),
-        error => dispatch(undefined, axiosErrorAdapter(error)),
-      );
-    },
+  fetchProfileVisitors: ({omit = 0}: {omit?: number} = {}) => {
+    const {profileVisitors, readCount} = context.profileVisitors.store.getState();
+    const before = omit === 0 ? profileVisitors : undefined;
+    const request = fetchEvents(UserEventType.UserExamined, {omit: before ? 0 : readCount});
+    return fromRequest(request, (page): VisitorsPage => ({...page, before}));
+  },
 
-  addProfileVisitor:
-    ({profileVisitor, userId}: {profileVisitor: ServerUserEvent; userId: string}) =>
-    (dispatch: Dispatch<Visit | undefined, ApiError>) => {
-      withFetchedMember(profileVisitor, userId).then(
-        visit => dispatch({profileVisitor: visit, userId}),
-        error => dispatch(undefined, axiosErrorAdapter(error)),
-      );
-    },
+  addProfileVisitor: ({
+    profileVisitor,
+    userId,
+  }: {
+    profileVisitor: ServerUserEvent;
+    userId: string;
+  }) =>
+    fromRequest(
+      withFetchedMember(profileVisitor, userId),
+      (visit): Visit => ({profileVisitor: visit, userId}),
+    ),
 
   markAllAsRead: () => (dispatch: Dispatch<Record<string, UserEvent>>) => {
     const {profileVisitors, profileVisitorsIds} = context.profileVisitors.store.getState();
@@ -46,12 +46,7 @@ export const createProfileVisitorsActions = () => ({
       dispatch(userId);
       return;
     }
-    events()
-      .delete(id)
-      .then(
-        () => dispatch(userId),
-        error => dispatch(undefined, axiosErrorAdapter(error)),
-      );
+    fromRequest(events().delete(id), () => userId)(dispatch);
   },
 
   deleteProfileVisitorFromStore: (userId: string) => (dispatch: Dispatch<string>) =>
