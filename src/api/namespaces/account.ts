@@ -49,7 +49,7 @@ export const location = {
 };
 
 /** Asked for its "date" header: the server's clock. */
-const clock = {get: () => http.get('/null')};
+const clock = {get: () => http.get('/null', {timeout: QUICK_REQUEST_TIME})};
 
 export {clock as null};
 

@@ -48,7 +48,11 @@ export const createContactsActions = () => ({
   addContact:
     ({contact, userId}: {contact: ServerUserEvent; userId: string}) =>
     (dispatch: Dispatch<NewContact | undefined, ApiError>) => {
-      const event = wsUserEventAdapter(contact);
+      const {payload} = contact;
+      const event = {
+        ...wsUserEventAdapter(contact),
+        payload: {...payload, meta: {...payload?.meta}},
+      };
       const known = contactOf(userId)?.['user-details'];
       if (known) {
         dispatch({userId, contact: {...event, 'user-details': known}});

@@ -41,10 +41,14 @@ export const createLikesActions = () => ({
   fetchLikes:
     ({omit = 0, orderByExpr}: {omit?: number; orderByExpr?: 'nearLikes'} = {}) =>
     (dispatch: Dispatch<LikesPage, ApiError>) => {
-      const {likes, readCount} = context.likes.store.getState();
+      const {likes, readCount, activeTab} = context.likes.store.getState();
       const before = omit === 0 ? likes : undefined;
       fetchEvents(UserEventType.Like, {omit: before ? 0 : readCount, orderByExpr}).then(
-        page => dispatch({...page, before}),
+        page => {
+          // A list in the other order is on its way by now.
+          const isWanted = context.likes.selectors.activeTab === activeTab;
+          dispatch(isWanted ? {...page, before} : {});
+        },
         error => dispatch({before}, axiosErrorAdapter(error)),
       );
     },

@@ -3,6 +3,7 @@ import {initializePersistence, LikesKeys, Persistence, PersistenceScopes} from '
 import {completed, signIn, until} from '../../../test/member';
 import {startStandIn} from '../../../test/standIn';
 import {context} from '../context';
+import {LikesListTabs, orderByExpressionForNearBy} from './likesState';
 
 const standIn = startStandIn();
 beforeAll(() => initializePersistence());
@@ -103,6 +104,21 @@ test('a like that another member left hidden blocks nobody', async () => {
   const stored = Persistence.shared(PersistenceScopes.Likes);
   expect(await stored.loadAsync(LikesKeys.LastDeletedLike)).toBeNull();
   expect(blocks()).toEqual([]);
+});
+
+test('an answer in the former order does not replace the list in the new one', async () => {
+  const {me, others} = enter(3);
+  const {fetchLikes, setActiveTab} = context.likes.actions;
+  context.likes.actions.reset();
+  standIn.server.rule({path: `/users/${me.id}/events`, delayMs: 50, times: 1});
+  const former = completed(done => fetchLikes({omit: 0}, done));
+  setActiveTab(LikesListTabs.NearbyFirst);
+  await completed(done => fetchLikes({orderByExpr: orderByExpressionForNearBy}, done));
+  const nearest = state().likesIds;
+  expect(new Set(nearest)).toEqual(new Set(others));
+  await former;
+  expect(state().likesIds).toBe(nearest);
+  setActiveTab(LikesListTabs.NewFirst);
 });
 
 test('a like given back is a match', async () => {

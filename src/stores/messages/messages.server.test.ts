@@ -27,6 +27,7 @@ const meet = () => {
   const me = control.member({balance: 1000});
   const other = control.member({gender: 'mal'});
   signIn(standIn.server, me);
+  context.messages.actions.reset();
   standIn.server.log.clear();
   return {me: me.id, other: other.id};
 };
@@ -133,6 +134,31 @@ test('a message that fails says so and goes out with the next try', async () => 
   expect(shown(other)[0]?.deliveryStatus).toBe(Sent);
   await until(() => shown(other)[0]?.deliveryStatus === Delivered);
   expect(shown(other)).toHaveLength(1);
+  expect(context.messages.selectors.errorsByMessageTag).toEqual({});
+});
+
+test('a message whose answer was lost counts as sent once the server sends it back', async () => {
+  const {me, other} = meet();
+  standIn.server.rule({
+    method: 'POST',
+    path: `/dialogs/messages/${me}:${other}`,
+    status: 504,
+    delayMs: 40,
+  });
+  const send = () => context.messages.actions.sendMessage({userId: other, message: text('Hello')});
+  const deliver = (tag: string) =>
+    standIn.server.world.dialogs.post(standIn.server.world.member(me), other, {tag, text: 'Hello'});
+  send();
+  await until(() => shown(other).length === 1);
+  deliver(shown(other)[0]?.tag ?? '');
+  await new Promise(resolve => setTimeout(resolve, 80));
+  expect(posts()).toHaveLength(1);
+  expect(context.messages.selectors.error).toBeUndefined();
+
+  send();
+  await until(() => context.messages.selectors.error);
+  deliver(shown(other)[0]?.tag ?? '');
+  expect(shown(other)).toMatchObject([{status: 1}, {status: 1}]);
   expect(context.messages.selectors.errorsByMessageTag).toEqual({});
 });
 

@@ -158,14 +158,20 @@ const withFailure: Step = (state, {userId = '', failure}) => {
   if (!tag) {
     return {error};
   }
-  const record = {errorType: error, messageBody, mediaFormData};
-  // The server may have it after all: the answer was lost, but the message came back.
-  const isWaiting = state.users[userId]?.messages.get(tag)?.status === SENT.status;
-  const marked =
-    isWaiting && NOT_DELIVERED.includes(error)
-      ? withChangedMessage(state, {userId, tag}, () => FAILED)
-      : {};
-  return {...marked, error, errorsByMessageTag: {...state.errorsByMessageTag, [tag]: record}};
+  const isUndelivered = NOT_DELIVERED.includes(error);
+  const status = state.users[userId]?.messages.get(tag)?.status;
+  if (isUndelivered && status !== undefined && status !== SENT.status) {
+    // Only the answer was lost: the server has sent the message back already.
+    return {};
+  }
+  return {
+    ...(isUndelivered && withChangedMessage(state, {userId, tag}, () => FAILED)),
+    error,
+    errorsByMessageTag: {
+      ...state.errorsByMessageTag,
+      [tag]: {errorType: error, messageBody, mediaFormData},
+    },
+  };
 };
 
 const withoutFailure: Step = (state, {userId = '', retriedTag, settledTag}) => {

@@ -66,6 +66,7 @@ const post = async (sending: Sending, body: OutgoingMessage) => {
     fail(sending, MessagesError.SendMessageFailed, body.tag, {messageBody: body});
     return;
   }
+  // cardGameTracker: trackQuestionAnswered(body.tag), when the meta's game action is "answer"
   if (meta?.isFlashMessage && isWanted()) {
     context.feed.actions.removeUserFromList({userId});
     context.likes.actions.removeLikeFromStore(userId);
