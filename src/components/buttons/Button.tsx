@@ -122,6 +122,7 @@ const styles = createStyles({
   button: {
     width: '100%',
     height: scaleSize(50),
+    paddingHorizontal: scaleSize(12),
     borderRadius: scaleSize(100),
     alignItems: 'center',
     justifyContent: 'center',

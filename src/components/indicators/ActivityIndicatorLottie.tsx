@@ -1,5 +1,5 @@
 import {type StyleProp, ActivityIndicator as SystemSpinner, type ViewStyle} from 'react-native';
-import {createStyles, scaleSize} from '@/core/theme';
+import {appTheme, createStyles, scaleSize} from '@/core/theme';
 import {VectorAnimation} from '@/platform/vectorAnimation';
 import {Resources} from '@/resources';
 
@@ -23,7 +23,13 @@ export const ActivityIndicatorLottie = ({
     return null;
   }
   if (size !== 'extraLarge') {
-    return <SystemSpinner size={size} style={style} />;
+    return (
+      <SystemSpinner
+        size={size}
+        color={isWhite ? appTheme.$white : appTheme.$secondaryTextColor}
+        style={style}
+      />
+    );
   }
   const {casinoLoading, casinoLoadingWhite} = Resources.animations;
   return (

@@ -1,6 +1,13 @@
 import {useNavigation} from '@react-navigation/native';
 import {type ReactNode, useEffect} from 'react';
-import {Image, type StyleProp, TouchableOpacity, View, type ViewStyle} from 'react-native';
+import {
+  Image,
+  Pressable,
+  type StyleProp,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import {Directions, Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import {Blur} from '@/components/Blur';
@@ -46,24 +53,26 @@ export const ModalScreenContainer = ({
   const close = () => closeScreen(navigation, onClose);
   const swipeDown = Gesture.Fling().direction(Directions.DOWN).runOnJS(true).onStart(close);
 
+  const lightening = <View style={styles.lightening} />;
+
   return (
     <GestureDetector gesture={swipeDown}>
       <View style={styles.screen}>
         <Animated.View style={[styles.backdrop, isIOS && backgroundAnimatedStyle]}>
-          <TouchableOpacity
+          <Pressable
             accessibilityRole="button"
             accessibilityLabel={Resources.strings.close}
-            activeOpacity={1}
             style={styles.backdrop}
             onPress={close}
           >
             {isIOS ? (
-              <Blur type="dark" amount={14} style={styles.backdrop} />
+              <Blur type="dark" amount={14} style={styles.backdrop}>
+                {lightening}
+              </Blur>
             ) : (
-              <View style={styles.androidDimming} />
+              <View style={styles.androidDimming}>{lightening}</View>
             )}
-            <View style={styles.lightening} />
-          </TouchableOpacity>
+          </Pressable>
         </Animated.View>
         <Animated.View
           accessibilityViewIsModal

@@ -42,6 +42,8 @@ export const ImageZoom = ({
           <Image
             source={source}
             contentFit={resizeMode}
+            // A browser's mouse would drag the file instead.
+            draggable={false}
             style={StyleSheet.absoluteFill}
             accessibilityLabel={accessibilityLabel}
             onLoad={() => onLoadEnd?.(true)}

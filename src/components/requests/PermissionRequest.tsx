@@ -45,6 +45,9 @@ export const PermissionRequest = ({
 
 const styles = createStyles({
   title: {
+    // The longest line needs a little of the panel's padding.
+    alignSelf: 'stretch',
+    marginHorizontal: scaleSize(-20),
     marginTop: scaleSize(24),
     fontSize: scaleSize(26),
     lineHeight: scaleSize(27),

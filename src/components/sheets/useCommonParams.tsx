@@ -5,9 +5,7 @@ import {
 } from '@gorhom/bottom-sheet';
 import {useEffect, useRef, useState} from 'react';
 import type {LayoutChangeEvent} from 'react-native';
-import {Blur} from '@/components/Blur';
-import {createStyles, deviceHeight, scaleSize} from '@/core/theme';
-import {isIOS} from '@/platform/device';
+import {deviceHeight, scaleSize} from '@/core/theme';
 
 export const defaultModalHeight = scaleSize(224);
 export const itemHeight = scaleSize(49);
@@ -19,12 +17,15 @@ export const itemHeight = scaleSize(49);
 export const useCommonParams = (value: unknown, close: () => void) => {
   const bottomSheetRef = useRef<BottomSheetModal>(null);
   const [contentHeight, setContentHeight] = useState(0);
+  // A sheet that is told to close when it has closed already never opens again.
+  const isPresented = useRef(false);
   const isOpen = Boolean(value);
 
   useEffect(() => {
     if (isOpen) {
+      isPresented.current = true;
       bottomSheetRef.current?.present();
-    } else {
+    } else if (isPresented.current) {
       bottomSheetRef.current?.dismiss();
     }
   }, [isOpen]);
@@ -34,19 +35,16 @@ export const useCommonParams = (value: unknown, close: () => void) => {
     bottomSheetRef,
     snapPoints: [`${Math.min(100, (height / deviceHeight) * 100)}%`],
     renderBackdrop: (props: BottomSheetBackdropProps) => (
-      <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1}>
-        {isIOS && <Blur type="dark" amount={4} style={styles.blur} />}
-      </BottomSheetBackdrop>
+      <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} />
     ),
     onContentLayout: (event: LayoutChangeEvent) =>
       setContentHeight(event.nativeEvent.layout.height),
     /** The member dragged the sheet down or pressed beside it; the value is still there. */
     onDismiss: () => {
+      isPresented.current = false;
       if (isOpen) {
         close();
       }
     },
   };
 };
-
-const styles = createStyles({blur: {flex: 1}});

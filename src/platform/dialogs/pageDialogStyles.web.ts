@@ -15,7 +15,7 @@ export default `
 .page-dialog button { border: 0; background: none; font: inherit; cursor: pointer; }
 @keyframes page-dialog-in { from { opacity: 0; transform: scale(1.05); } }
 
-.page-dialog.ios .panel { width: 270px; border-radius: 14px; background: rgba(248, 248, 250, 0.96); text-align: center; }
+.page-dialog.ios .panel { width: 270px; border-radius: 14px; background: #f8f8fa; text-align: center; }
 .page-dialog.ios .words { padding: 19px 16px; }
 .page-dialog.ios .title { font-size: 17px; line-height: 22px; font-weight: 600; }
 .page-dialog.ios .message { font-size: 13px; line-height: 18px; }
@@ -29,10 +29,10 @@ export default `
 
 .page-dialog.ios.sheet { align-items: flex-end; padding: 8px; animation-name: page-sheet-in; }
 .page-dialog.ios.sheet .panel { width: 100%; background: none; border-radius: 0; }
-.page-dialog.ios.sheet .words { padding: 14px 16px; border-radius: 14px 14px 0 0; background: rgba(248, 248, 250, 0.96); color: #6c6c70; }
+.page-dialog.ios.sheet .words { padding: 14px 16px; border-radius: 14px 14px 0 0; background: #f8f8fa; color: #6c6c70; }
 .page-dialog.ios.sheet .title { font-size: 13px; line-height: 18px; }
 .page-dialog.ios.sheet .buttons { display: block; }
-.page-dialog.ios.sheet button { min-height: 57px; border-left: 0 !important; background: rgba(248, 248, 250, 0.96); font-size: 20px; }
+.page-dialog.ios.sheet button { min-height: 57px; border-left: 0 !important; background: #f8f8fa; font-size: 20px; }
 .page-dialog.ios.sheet .words:empty + .buttons button:first-child { border-radius: 14px 14px 0 0; border-top: 0; }
 .page-dialog.ios.sheet button:has(+ .cancel) { border-radius: 0 0 14px 14px; }
 .page-dialog.ios.sheet button.cancel { margin-top: 8px; border-top: 0; border-radius: 14px; background: #fff; }
