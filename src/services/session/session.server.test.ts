@@ -1,10 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import {lastValueFrom} from 'rxjs';
+import {lastValueFrom, Subscription} from 'rxjs';
 import {api} from '@/api';
 import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {staticConfig} from '@/core/config';
+import {CredentialsSaver} from '@/services/credentials/CredentialsSaver';
 import {CredentialsStorage} from '@/services/credentials/CredentialsStorage';
 import {PushNotificationsToken} from '@/services/pushTokens/PushNotificationsToken';
 import {context} from '@/stores/context';
@@ -17,6 +18,7 @@ jest.mock('@/components/alerts', () => ({showSomethingWentWrongAlert: jest.fn()}
 
 const standIn = startStandIn();
 const session = SessionService.shared();
+const services = new Subscription();
 const storedToken = () => lastValueFrom(CredentialsStorage.shared().getToken());
 
 beforeAll(() => {
@@ -24,14 +26,15 @@ beforeAll(() => {
   context.config.actions.set(staticConfig.config);
   context.config.actions.setFeature('external-token-storage-enabled', true);
   PushNotificationsToken.shared().set('push', 'phone-1');
+  CredentialsSaver.shared().start(services);
 });
+afterAll(() => services.unsubscribe());
 
-/** With the token kept, as the application does it. */
 const signInAsNewMember = async () => {
   const {token, id} = standIn.server.control.member();
   await new Promise(resolve => context.identity.actions.auth(token, resolve));
   await new Promise(resolve => context.user.tags.actions.fetchUserTags({reload: true}, resolve));
-  await lastValueFrom(CredentialsStorage.shared().setToken(token));
+  await until(async () => (await storedToken()) === token);
   standIn.server.log.clear();
   return id;
 };
