@@ -1,0 +1,46 @@
+import {thumbnailFilter} from '@/api/adapters';
+import {ConfigResolver} from '@/core/config';
+import {showActionSheet} from '@/platform/dialogs';
+import {Resources} from '@/resources';
+import {useCurrentUser} from '../member';
+import {useObservable} from '../useObservable';
+import {useUserMediaController} from './useUserMediaController';
+
+/** What the member can do with one of their own photos. */
+export const useMediaActionsSheet = () => {
+  const {strings} = Resources;
+  const {media} = useCurrentUser();
+  const {setAsThumbnail, deletePhoto} = useUserMediaController();
+  const canSetAsThumbnail = useObservable(
+    () => ConfigResolver.shared().paramWithPath('features.setMediaAsThumbnailEnabled'),
+    [],
+  );
+
+  const openMediaActionsSheet = (basename: string) => {
+    const isThumbnail = thumbnailFilter(media?.find(item => item.basename === basename));
+    const actions = [
+      ...(canSetAsThumbnail === true && !isThumbnail
+        ? [
+            {
+              text: strings['account-media-set-as-profile-photo'],
+              run: () => setAsThumbnail(basename),
+            },
+          ]
+        : []),
+      {
+        text: strings['account-media-remove-photo'],
+        // A photo that could not be removed stays in its place.
+        run: () => deletePhoto(basename).catch(() => {}),
+      },
+    ];
+    showActionSheet(
+      {
+        options: [...actions.map(({text}) => text), strings.cancel],
+        destructiveIndex: actions.length - 1,
+        cancelIndex: actions.length,
+      },
+      index => actions[index]?.run(),
+    );
+  };
+  return {openMediaActionsSheet};
+};
