@@ -95,6 +95,9 @@ export const NavigationService = {
     }
   },
 
+  /** Whether the route could be opened at once. */
+  canOpen: (name: string) => navigatorOf(currentState(), name) !== undefined,
+
   /** Forgets the calls that still wait for their route: they were meant for whoever has left. */
   dropHeldCalls: () => held.clear(),
 

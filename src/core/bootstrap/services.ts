@@ -2,16 +2,25 @@ import type {Subscription} from 'rxjs';
 import {AppsFlyerTracker} from '@/analytics/AppsFlyerTracker';
 import {ConsentManager} from '@/analytics/consent/ConsentManager';
 import {EventsInbox} from '@/api/realtime/EventsInbox';
+import {AppsFlyerDeepLinkHandler} from '@/navigation/links/AppsFlyerDeepLinkHandler';
+import {EmailVerificationDeepLinkHandler} from '@/navigation/links/EmailVerificationDeepLinkHandler';
+import {ResetPasswordDeepLinkHandler} from '@/navigation/links/ResetPasswordDeepLinkHandler';
+import {RetentionDeepLinkTracker} from '@/navigation/links/RetentionDeepLinkTracker';
+import {UrlWatcher} from '@/navigation/links/UrlWatcher';
+import {WebDeepLinkHandler} from '@/navigation/links/WebDeepLinkHandler';
 import {NavigationAvailability} from '@/navigation/NavigationAvailability';
 import {NavigationService} from '@/navigation/NavigationService';
 import {crashReports} from '@/platform/crashReports';
 import {fetchQuizQuestions} from '@/screens/questionnaire/flow/questions';
 import {keepQuizForOwner} from '@/screens/questionnaire/flow/temporaryData';
+import {AppUpdating} from '@/services/appUpdating/AppUpdating';
 import {ConfigSharingInitializer} from '@/services/configSharing/ConfigSharingInitializer';
 import {CredentialsSaver} from '@/services/credentials/CredentialsSaver';
 import {DemoUserController} from '@/services/demoUser/DemoUserController';
 import {FingerprintSender} from '@/services/fingerprint/FingerprintSender';
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
+import {PartnerInviteLinkChecker} from '@/services/partners/PartnerInviteLinkChecker';
+import {UserPromoCodeApplyerService} from '@/services/purchases/UserPromoCodeApplyerService';
 import {
   LiveActivityPushNotificationsTokenActualizer,
   UserPushNotificationsTokenActualizer,
@@ -19,6 +28,7 @@ import {
 import {EventsInboxConnectionController} from '@/services/realtime/EventsInboxConnectionController';
 import {ScreenshotsPreventerService} from '@/services/screenshots/ScreenshotsPreventerService';
 import {StatusBarService} from '@/services/statusBar/StatusBarService';
+import {StudentInviteLinkChecker} from '@/services/students/StudentInviteLinkChecker';
 import {AdTrackingService} from '@/services/tracking/AdTrackingService';
 import {ScreensTrackingService} from '@/services/tracking/ScreensTrackingService';
 import {UserAdvertisingUpdaterService} from '@/services/userAdvertising/UserAdvertisingUpdaterService';
@@ -40,7 +50,10 @@ type MemberStarts = Record<string, (subscription: Subscription, memberId: string
 
 /** At once, while the configuration is still being loaded. */
 export const firstSteps: Starts = {
-  // AppsFlyerTracker: registerListeners with AppsFlyerDeepLinkHandler's handleDynamicLink
+  attributionLinks: () =>
+    AppsFlyerTracker.shared().registerListeners(
+      AppsFlyerDeepLinkHandler.shared().handleDynamicLink,
+    ),
   ConfigLoader: subscription => ConfigLoader.shared().start(subscription),
   cachedVideos: initializeFilesystem,
   // InAppPurchases: rejectTransaction when the subscription ends
@@ -56,14 +69,16 @@ export const applicationFetches: Work = {
 /** The same for every member and for nobody. */
 export const applicationServices: Starts = {
   NetworkConnection: subscription => NetworkConnection.shared().start(subscription),
-  // AppUpdating
+  AppUpdating: subscription => AppUpdating.shared().start(subscription),
   CredentialsSaver: subscription => CredentialsSaver.shared().start(subscription),
   // ApplicationSession
   NavigationAvailability: subscription => NavigationAvailability.shared().start(subscription),
   AppsFlyerTracker: subscription => AppsFlyerTracker.shared().start(subscription),
-  // ResetPasswordDeepLinkHandler
-  // EmailVerificationDeepLinkHandler
-  // RetentionDeepLinkTracker
+  ResetPasswordDeepLinkHandler: subscription =>
+    ResetPasswordDeepLinkHandler.shared().start(subscription),
+  EmailVerificationDeepLinkHandler: subscription =>
+    EmailVerificationDeepLinkHandler.shared().start(subscription),
+  RetentionDeepLinkTracker: subscription => RetentionDeepLinkTracker.shared().start(subscription),
   // PushNotificationsPermissionsRequest
   // PushNotificationPermissionsChecker
   // AdTrackingOfferrer: after LocationPermissionsService and PushNotificationsPermissionsRequest
@@ -137,7 +152,8 @@ export const memberServices: MemberStarts = {
   // UserVerificationCheckerOnboardingService
   UserAdvertisingUpdaterService: subscription =>
     UserAdvertisingUpdaterService.shared().start(subscription),
-  // UserPromoCodeApplyerService
+  UserPromoCodeApplyerService: subscription =>
+    UserPromoCodeApplyerService.shared().start(subscription),
   // FeedFiltersListenerService
   // LocationRealmSwitcherService
   EventsInbox: (subscription, id) => EventsInbox.shared().start(subscription, id),
@@ -167,8 +183,8 @@ export const memberServices: MemberStarts = {
     UserPushNotificationsTokenActualizer.shared().start(subscription),
   // PurchasesAutoRestoring: shared(id)
   // LocationProviderService
-  // PartnerInviteLinkChecker
-  // StudentInviteLinkChecker
+  PartnerInviteLinkChecker: subscription => PartnerInviteLinkChecker.shared().start(subscription),
+  StudentInviteLinkChecker: subscription => StudentInviteLinkChecker.shared().start(subscription),
   // ChatDeletionListenerService
   // LiveActivityNotificationsInitializer: start() without the subscription
   LiveActivityPushNotificationsTokenActualizer: subscription =>
@@ -176,7 +192,8 @@ export const memberServices: MemberStarts = {
   // NoSubDiscountTagListenerService
   WaitingListAutoApproveHelper: subscription =>
     WaitingListAutoApproveHelper.shared().start(subscription),
-  // WebDeepLinkHandler
+  WebDeepLinkHandler: subscription => WebDeepLinkHandler.shared().start(subscription),
+  oldLinks: subscription => subscription.add(() => UrlWatcher.shared().forget()),
 };
 
 /** So that nothing of one member reaches the next one on the device. */

@@ -27,6 +27,7 @@ export const PersistenceScopes = {
   Campus: 'campus',
   FreePremiumAfterRegPopup: 'free-premium-after-reg-popup',
   DemoUser: 'demo-user',
+  AppUpdating: 'app-updating',
 } as const;
 export type PersistenceScopes = (typeof PersistenceScopes)[keyof typeof PersistenceScopes];
 
@@ -81,6 +82,7 @@ export const PersistenceKeys = {
   FreePremiumAfterRegPopupDisplayed: 'free-premium-after-reg-popup-displayed',
   DemoUserData: 'demo-user-data',
   FeedAnimationDisplayed: 'feed-animation-displayed',
+  LastViewedTime: 'last-viewed-time',
 } as const;
 export type PersistenceKeys = (typeof PersistenceKeys)[keyof typeof PersistenceKeys];
 

@@ -1,5 +1,6 @@
 import {first, Subscription} from 'rxjs';
 import {api} from '@/api';
+import {preloadModules} from '@/navigation/links/DeepLinkManager';
 import {handleScriptErrors} from '@/platform/scriptErrors';
 import {AuthHeadlessService} from '@/services/session/AuthHeadlessService';
 import {SessionService} from '@/services/session/SessionService';
@@ -32,6 +33,7 @@ const loadConfig = () => {
  */
 export const startUp = () => {
   handleScriptErrors(exceptionsHandler);
+  preloadModules();
   initializeApi();
   prepareContext();
   restartOnChange();
@@ -42,7 +44,6 @@ export const startUp = () => {
   const whenStoresMayBeMade = initializePersistence().then(() => {
     Logger.shared().start();
     // PushNotificationInitializer: start
-    // preloadModules: the deep-link manager
     loadConfig();
   });
   return {whenStoresMayBeMade};

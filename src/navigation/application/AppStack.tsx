@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {createStyles} from '@/core/theme';
 import {BottomTabBarAnimationProvider} from '@/hooks/bottomTabBarAnimation';
+import {WebContentScreen} from '@/screens/webContent/WebContentScreen';
 import {HomeTabs} from '../home/HomeTabs';
 import {LayoutReadyState} from '../LayoutReadyState';
 import {AppRoutes} from '../routes';
@@ -11,7 +12,10 @@ import {overlayScreens} from './overlayScreens';
 const Stack = createCompatibilityStackNavigator();
 
 const cards = Stack.screens(cardScreens);
-const overlays = Stack.screens(overlayScreens);
+const overlays = [
+  Stack.legacyScreen(AppRoutes.Terms, WebContentScreen),
+  Stack.screens(overlayScreens),
+];
 
 const styles = createStyles({cardWithNestedStack: {backgroundColor: 'transparent'}});
 const homeOptions = {headerShown: false, cardStyle: styles.cardWithNestedStack};

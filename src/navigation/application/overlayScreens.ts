@@ -1,5 +1,6 @@
 import {modalScreenNavigationOptions} from '@/components/modals/modalScreenNavigationOptions';
 import {isAndroid, isIOS} from '@/platform/device';
+import {appUpdatingEntry} from '@/screens/updating/entry';
 import type {AppRoutes} from '../routes';
 import {bareHeader, fade, noHeader, risingScreen, sheet, vertical} from '../stacks/optionSets';
 import type {ScreenList} from '../stacks/screens';
@@ -7,8 +8,7 @@ import {disclaimerOptions, profileOptions} from './screenOptions';
 
 /** What opens above all full screens; `Root`, which holds those, comes first. */
 export const overlayScreens: ScreenList<AppRoutes> = {
-  Terms: {},
-  AppUpdating: {options: {...noHeader, gestureEnabled: false}},
+  AppUpdating: appUpdatingEntry,
   Filters: {options: sheet()},
   FilterSelect: {options: sheet({headerShown: false})},
   FilterHeight: {options: sheet({headerShown: false, gestureEnabled: false})},

@@ -5,6 +5,7 @@ import {createStyles} from '@/core/theme';
 import {useDeclinedCount, useIsCampusStudentByLocation} from '@/hooks/access';
 import {useConfig} from '@/hooks/member';
 import {useIsCampusStudent, useWaitingListTag} from '@/hooks/tags';
+import {useDynamicLinking} from '@/hooks/useDynamicLinking';
 import {WaitingListAutoApproveHelper} from '@/services/waitingList/WaitingListAutoApproveHelper';
 import {context} from '@/stores/context';
 import {AuthRoutes, RegistrationQuizRoutes} from '../routes';
@@ -40,6 +41,7 @@ export const RootStack = ({showStudentsSplash}: {showStudentsSplash?: boolean}) 
   const firstQuestion = useFirstQuestion();
   const isEachTouchReported = useIsEachTouchReported();
   useTagsAlert();
+  useDynamicLinking();
 
   const isSignInAvailable = state === AppState.AuthRequired;
   const isQuestionnaireAvailable = state === AppState.Onboarding || Boolean(startsAt);

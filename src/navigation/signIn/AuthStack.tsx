@@ -1,17 +1,21 @@
 import type {RouteProp} from '@react-navigation/native';
+import {appUpdatingEntry} from '@/screens/updating/entry';
+import {WebContentScreen} from '@/screens/webContent/WebContentScreen';
 import {AuthRoutes} from '../routes';
-import {createStackNavigator} from '../stacks/createStackNavigator';
-import {declareScreens} from '../stacks/screens';
+import {createCompatibilityStackNavigator} from '../stacks/createCompatibilityStackNavigator';
 import {signInScreens} from './signInScreens';
 
 type StartParams = {initialRouteName?: AuthRoutes};
 type StartRoute = {route: RouteProp<Record<string, StartParams | undefined>>};
 
-const Zone = createStackNavigator();
-const Modals = createStackNavigator();
+const Zone = createCompatibilityStackNavigator();
+const Modals = createCompatibilityStackNavigator();
 
-const zoneScreens = declareScreens(Zone.Screen, signInScreens);
-const modalScreens = declareScreens(Modals.Screen, {[AuthRoutes.AppUpdating]: {}, Terms: {}});
+const zoneScreens = Zone.screens(signInScreens);
+const modalScreens = [
+  Modals.screens({[AuthRoutes.AppUpdating]: appUpdatingEntry}),
+  Modals.legacyScreen(AuthRoutes.Terms, WebContentScreen),
+];
 
 const SignInZone = ({route}: StartRoute) => (
   <Zone.Navigator

@@ -44,6 +44,17 @@ export const attribution: Attribution = {
   setCustomerUserId(id) {
     load().then(sdk => sdk.setCustomerUserId(id), ignore);
   },
+  async inviteLink({templateId, customerId, parameters, ...link}) {
+    const sdk = await load();
+    await new Promise(resolve => sdk.setAppInviteOneLinkID(templateId, resolve));
+    return new Promise((resolve, reject) => {
+      sdk.generateInviteLink(
+        {...link, customerID: customerId, userParams: parameters},
+        address => resolve(String(address)),
+        reject,
+      );
+    });
+  },
   async deviceId() {
     const sdk = await load();
     return new Promise((resolve, reject) => {

@@ -14,6 +14,15 @@ export type AttributionListeners = {
   onFailure: (error: unknown) => void;
 };
 
+export type InviteLink = {
+  templateId: string;
+  channel: string;
+  campaign: string;
+  customerId: string;
+  /** What the link tells the application that it opens. */
+  parameters: Record<string, unknown>;
+};
+
 /** The outside service that tells which campaign a member came from. */
 export interface Attribution {
   /** To be called before `initialize`, or the link that opened the application is missed. */
@@ -23,6 +32,8 @@ export interface Attribution {
   start(): void;
   logEvent(name: string, values: Record<string, unknown>): void;
   setCustomerUserId(id: string): void;
+  /** A link that leads into the application, also by way of the store. */
+  inviteLink(link: InviteLink): Promise<string>;
   /** The service's own name for this installation. */
   deviceId(): Promise<string>;
 }

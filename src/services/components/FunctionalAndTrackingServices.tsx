@@ -1,3 +1,4 @@
+import {DeepLinkedRouting} from '@/navigation/links/DeepLinkedRouting';
 import {EventsReloader} from '../eventsReloader/EventsReloader';
 import {TrackingServices} from '../tracking/TrackingServices';
 import {Service} from './Service';
@@ -16,6 +17,11 @@ export class FunctionalAndTrackingServices extends Service {
 
 class FunctionalServices extends Service {
   render() {
-    return <EventsReloader />;
+    return (
+      <>
+        <EventsReloader />
+        <DeepLinkedRouting />
+      </>
+    );
   }
 }

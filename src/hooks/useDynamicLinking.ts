@@ -1,0 +1,82 @@
+import {useEffect} from 'react';
+import {combineLatest, debounceTime, filter, first, switchMap} from 'rxjs';
+import {api} from '@/api';
+import {showProfileDeletedAlert, showSomethingWentWrongAlert} from '@/components/alerts';
+import {singleton} from '@/core/singleton';
+import {compactMap, safeSubscribe} from '@/core/streams';
+import {RedevuRouteParam} from '@/navigation/analyticsNames';
+import {memberIdFrom, parseAddress} from '@/navigation/links/address';
+import {APP_DOMAIN, USER_PROFILE_QUERY_PREFIX} from '@/navigation/links/linkConstants';
+import {UrlWatcher} from '@/navigation/links/UrlWatcher';
+import {NavigationService} from '@/navigation/NavigationService';
+import {AppRoutes, HomeTabsRoutes} from '@/navigation/routes';
+import {UserVerificationCheckerService} from '@/services/verification/UserVerificationCheckerService';
+import {NotificationState} from '@/services/waitingList/notificationState';
+import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandlerService';
+import {context} from '@/stores/context';
+
+/** The system may tell the same link in several ways; only the last of a burst opens. */
+const BURST = 500;
+
+const isProfileLink = (address: string) =>
+  address.startsWith(`${APP_DOMAIN}/${USER_PROFILE_QUERY_PREFIX}`);
+
+const sharedMember = (address: string) =>
+  memberIdFrom(new URLSearchParams(parseAddress(address).query).get('userId'));
+
+/** The member is signed in, let in and verified. */
+const allowed = () =>
+  context.identity.selectors.userId$.pipe(
+    filter(Boolean),
+    switchMap(() =>
+      combineLatest([
+        WaitingListHandlerService.shared().shouldNotifyUser$,
+        UserVerificationCheckerService.shared().verificationBlocked$,
+      ]),
+    ),
+    first(
+      ([notificationState, isVerificationBlocked]) =>
+        notificationState === NotificationState.NoNeedToNotify && !isVerificationBlocked,
+    ),
+  );
+
+const isDeleted = (error: unknown) =>
+  (error as {response?: {status?: number}}).response?.status === 404;
+
+const openProfile = async (userId: string) => {
+  try {
+    const {data} = await api.user(userId).get();
+    if (data) {
+      NavigationService.navigate(AppRoutes.ViewProfileModal, {
+        userId,
+        sourceFrom: RedevuRouteParam.Link,
+      });
+    } else {
+      showProfileDeletedAlert();
+    }
+  } catch (error) {
+    if (isDeleted(error)) {
+      showProfileDeletedAlert();
+    } else {
+      showSomethingWentWrongAlert();
+    }
+    NavigationService.navigate(HomeTabsRoutes.FeedTab);
+  }
+};
+
+/** Listens from its first use on: a link waits longer than a screen lives. */
+const watchProfileLinks = singleton(() => {
+  const shared$ = UrlWatcher.shared().url.pipe(
+    filter(isProfileLink),
+    debounceTime(BURST),
+    compactMap(sharedMember),
+  );
+  return safeSubscribe(shared$, userId => safeSubscribe(allowed(), () => openProfile(userId)));
+});
+
+/** Opens the profiles that members share as links. */
+export const useDynamicLinking = () => {
+  useEffect(() => {
+    watchProfileLinks();
+  }, []);
+};

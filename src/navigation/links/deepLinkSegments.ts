@@ -1,0 +1,25 @@
+/** What the first part of a deep link's path may be; case matters. */
+export const DeepLinkSegment = {
+  AddPhoto: 'add-photo',
+  Boost: 'boost',
+  Dialogs: 'dialogs',
+  People: 'people',
+  Purchase: 'purchase',
+  BuyVoziz: 'buy-voziz',
+  Favorites: 'favorites',
+  Invitations: 'invitations',
+  Likes: 'likes',
+  WaitList: 'waitlist',
+  Verification: 'verification',
+  VerificationWithLikes: 'verification-with-likes',
+  ProfileVisitors: 'profile-visitors',
+  Mailbox: 'mailbox',
+  DailyFreeVoziz: 'daily-free-voziz',
+  Suggestion: 'suggestion',
+  Partner: 'partner',
+  WantToMeet: 'want-to-meet',
+  DailyDrop: 'daily-drop',
+  PostVerification: 'postverification',
+  WhiteListingDisabled: 'white-listing-disabled',
+} as const;
+export type DeepLinkSegment = (typeof DeepLinkSegment)[keyof typeof DeepLinkSegment];

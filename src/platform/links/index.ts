@@ -1,0 +1,24 @@
+import {Linking} from 'react-native';
+import {isAndroid} from '../device';
+import type {Links} from './types';
+
+/** iOS may tell the address that started the application a second time, as one just opened. */
+const REPEAT_TIME = 2000;
+
+export const links: Links = {
+  onOpened(listener) {
+    const start = Date.now();
+    let first: string | undefined;
+    const tell = (address: string | null) => {
+      const isRepeated = address === first && Date.now() - start < REPEAT_TIME;
+      if (address && !isRepeated) {
+        first ??= address;
+        listener(address);
+      }
+    };
+    Linking.addEventListener('url', ({url}) => tell(url));
+    Linking.getInitialURL().then(tell, () => {});
+  },
+  open: address => Linking.openURL(address),
+  openMailbox: () => Linking.openURL(isAndroid ? 'mailto:' : 'message://'),
+};

@@ -1,0 +1,87 @@
+import {
+  BehaviorSubject,
+  distinctUntilChanged,
+  filter,
+  type Observable,
+  type Subscription,
+  switchMap,
+} from 'rxjs';
+import {api} from '@/api';
+import type {InviteCodeType} from '@/api/enumerations';
+import {Persistence, type PersistenceKeys, type PersistenceScopes} from '@/core/persistence';
+import {safeSubscribe, unwrap} from '@/core/streams';
+import {context} from '@/stores/context';
+
+export type Invitation = {code?: string; userId?: string};
+
+type Place = {scope: PersistenceScopes; key: PersistenceKeys};
+
+/**
+ * Keeps the invitation that a link brought to this device, and asks the server whether it still
+ * stands: at each sign-in and after each link.
+ */
+export abstract class InviteLinkChecker<Data extends Invitation> {
+  private readonly available = new BehaviorSubject<boolean | null>(null);
+  /** Null until the server has answered for the first time. */
+  readonly linkAvailable$: Observable<boolean | null> = this.available.asObservable();
+
+  private readonly trigger = new BehaviorSubject(false);
+  private readonly persistence: Persistence;
+
+  constructor(
+    private readonly type: InviteCodeType,
+    private readonly place: Place,
+  ) {
+    this.persistence = Persistence.shared(place.scope);
+  }
+
+  get linkAvailable() {
+    return this.available.value;
+  }
+
+  setLinkAvailable(isAvailable: boolean) {
+    this.available.next(isAvailable);
+  }
+
+  triggerCheck() {
+    this.trigger.next(!this.trigger.value);
+  }
+
+  read = () => this.persistence.load<Data>(this.place.key);
+  write = (data: Data) => this.persistence.storeAsync(this.place.key, data);
+  remove = () => this.persistence.removeAsync(this.place.key).catch(() => {});
+
+  start(subscription: Subscription) {
+    const stored$ = context.identity.selectors.userId$.pipe(
+      filter(Boolean),
+      switchMap(() => this.trigger.pipe(distinctUntilChanged())),
+      switchMap(this.read),
+      unwrap(),
+    );
+    subscription.add(safeSubscribe(stored$, data => this.check(data)));
+  }
+
+  /** What changes in the stored invitation once it is known to stand. */
+  protected abstract onAvailable(data: Data): void;
+
+  private async check(data: Data) {
+    const {code, userId} = data;
+    if (!code || !userId) {
+      return;
+    }
+    const answer = await api.benefits
+      .invites(api.userId)
+      .code.checkCodeAvailability({type: this.type, code, attendeeId: userId})
+      .catch(() => undefined);
+    if (!answer) {
+      return;
+    }
+    const isAvailable = answer.data?.isAvailable === true;
+    if (isAvailable) {
+      this.onAvailable(data);
+    } else {
+      await this.remove();
+    }
+    this.setLinkAvailable(isAvailable);
+  }
+}
