@@ -1,9 +1,8 @@
-import {AdvertisingTag, UserTagType, VerificationTag} from '@/api/enumerations';
-import {initialPersistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
-import {isAndroid} from '@/platform/device';
+import {UserTagType, VerificationTag} from '@/api/enumerations';
 import {context} from '@/stores/context';
 import {useAdvertisingTag, useUserTags} from './tags';
 import {useSelector, useStoreState} from './useSelector';
+import {isWhiteListing} from './whiteListing';
 
 /** The profile's gender codes. */
 export const UserGender = {Male: 'mal', Female: 'fem'} as const;
@@ -54,20 +53,8 @@ export const useIsAiUserHidden = () => {
   return Boolean(email && features?.aiUserHiddenEmails?.includes(email));
 };
 
-type Config = ReturnType<typeof context.config.store.getState>;
-
-/** Shops see a plainer application: it is switched on for their reviews, and off by some links. */
-const isWhiteListing = (config: Config, tag: string | null | undefined) => {
-  const knownTag =
-    tag ?? initialPersistence.read(PersistenceScopes.Advertising, PersistenceKeys.AdvertisingTag);
-  const isOn = isAndroid ? config.whiteListingEnabledAndroid : config.whiteListingEnabledIOS;
-  return knownTag !== AdvertisingTag.WhiteListingDisabled && Boolean(isOn);
-};
-
+/** The application is shown in its tamer form. */
 export const useIsWhiteListing = () => {
   const tag = useAdvertisingTag();
   return isWhiteListing(useConfig(), tag);
 };
-
-export const getIsWhiteListing = () =>
-  isWhiteListing(context.config.store.getState(), context.user.tags.selectors.advertisingTag);

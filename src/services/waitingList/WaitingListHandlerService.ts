@@ -88,11 +88,14 @@ export class WaitingListHandlerService {
     return this.tagSwitch.switchNoDiscount(done);
   }
 
-  goToFeedWithSearchTag() {
-    this.applySearchAvailableTagIfNeeded(() =>
+  /** A member who has left the named screen meanwhile, by a link that waited, stays there. */
+  goToFeedWithSearchTag(fromScreen?: string) {
+    this.applySearchAvailableTagIfNeeded(() => {
       // The popups with offers and the reminder of photos may show from here on.
-      NavigationService.navigate(HomeTabsRoutes.FeedTab, {screen: HomeRoutes.Feed}),
-    );
+      if (!fromScreen || fromScreen === NavigationService.getLastRoute()) {
+        NavigationService.navigate(HomeTabsRoutes.FeedTab, {screen: HomeRoutes.Feed});
+      }
+    });
   }
 
   /** Shows the member how far the review has come. */
@@ -182,7 +185,8 @@ export class WaitingListHandlerService {
       this.handleWaitListStateAuto(topRoute);
       this.setNotificationState(NotificationState.WaitingListBlocked);
     } else {
-      this.applyOrDeleteNoDiscountTagIfNeeded(() => this.goToFeedWithSearchTag());
+      const place = NavigationService.getLastRoute();
+      this.applyOrDeleteNoDiscountTagIfNeeded(() => this.goToFeedWithSearchTag(place));
       this.setNotificationState(NotificationState.NoNeedToNotify);
       context.waitingList.actions.setStep(null);
     }

@@ -1,0 +1,51 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './harness';
+
+const startScreen = (page: Page) => page.getByText('Join with Email');
+const tab = (page: Page, name: string) => page.getByTestId(`${name}-screen-tab`);
+const alert = (page: Page) => page.getByText('No Internet');
+
+for (const platform of ['android', 'ios'] as const) {
+  test(`each change of state moves the member at once, on ${platform}`, async ({
+    signedInAs,
+    server,
+  }) => {
+    const {page, id} = await signedInAs({tags: []}, {platform});
+    await server.control.change(id, {tags: {'onboarding.search.available': true}});
+    await expect(page.getByText('NameQuestion')).toBeVisible();
+
+    await server.control.change(id, {tags: {'onboarding.complete': true}});
+    for (const name of ['feed', 'profile-visitors', 'likes', 'chats', 'account']) {
+      await expect(tab(page, name)).toBeVisible();
+    }
+
+    await server.control.change(id, {suspended: true});
+    await expect(startScreen(page)).toBeVisible();
+    await expect(tab(page, 'feed')).toBeHidden();
+  });
+}
+
+test('a refused token is forgotten without a word', async ({open, server}) => {
+  const page = await open({token: 'an-old-one'});
+  await expect(startScreen(page)).toBeVisible();
+  await expect(alert(page)).toBeHidden();
+  expect(await page.evaluate(() => localStorage.getItem('secure.session'))).toBeNull();
+  expect(server.log.after().some(({path}) => path === '/identity')).toBe(true);
+});
+
+test.describe('when the server fails at the start', () => {
+  for (const {request, path} of [
+    {request: 'the identity', path: '/identity'},
+    {request: 'the tags', path: '/users/*/tags'},
+  ]) {
+    test(`the member is told of ${request}, and may try again`, async ({server, signedInAs}) => {
+      const mend = server.rule({path, status: 500});
+      const {page} = await signedInAs({});
+      await expect(alert(page)).toBeVisible();
+      mend();
+      await page.getByText('Close').click();
+      await expect(tab(page, 'feed')).toBeVisible();
+      await expect(alert(page)).toBeHidden();
+    });
+  }
+});
