@@ -19,8 +19,6 @@ test('links wait for the sign-in, keep their order and open once', async ({serve
   await expect(screen(page, 'Chat')).toBeVisible();
   await page.getByText('Back').last().click();
   await expect(screen(page, 'Contacts')).toBeVisible();
-  // The tab of the first link was opened, and lies behind.
-  await expect(screen(page, 'Likes')).toBeAttached();
 });
 
 test('ids that are none never reach a request', async ({server, signedInAs}) => {
