@@ -37,10 +37,15 @@ test('a suspended member is signed out', async ({server, signedInAs}) => {
 });
 
 test('a lost socket comes back with the place in the stream', async ({server, signedInAs}) => {
-  const {id} = await signedInAs({});
+  const {page, id} = await signedInAs({});
   const sockets = () => server.log.after().filter(({method}) => method === 'SOCKET');
   await expect.poll(() => sockets().length).toBe(1);
   server.rule({method: 'SOCKET', path: `/events/${id}`, drop: true, times: 2});
   await expect.poll(() => sockets().length).toBe(3);
-  expect(sockets().at(-1)?.query).toHaveProperty('sync');
+
+  await page.context().setOffline(true);
+  server.log.clear();
+  await page.context().setOffline(false);
+  await expect.poll(() => sockets().length).toBe(1);
+  expect(sockets()[0]?.query).toHaveProperty('sync');
 });
