@@ -44,7 +44,11 @@ const Mark = ({id, isActive = false, multiSelection, isFilter = false}: Checkbox
   if (isFilter) {
     return <Image source={isActive ? images.radioOn() : images.radioOff()} style={styles.icon} />;
   }
-  return <View style={styles.radio}>{isActive && <View style={styles.dot} />}</View>;
+  return (
+    <View style={[styles.radio, isActive && styles.radioActive]}>
+      {isActive && <View style={styles.dot} />}
+    </View>
+  );
 };
 
 type RowButtonProps = {image: ImageSourcePropType; label: string; onPress: () => void};
@@ -118,10 +122,12 @@ const styles = createStyles({
     height: scaleSize(22),
     borderRadius: scaleSize(11),
     borderWidth: 1.5,
-    borderColor: '$woodSmoke',
+    borderColor: '$woodSmoke25',
+    backgroundColor: '$white',
     alignItems: 'center',
     justifyContent: 'center',
   },
+  radioActive: {borderColor: '$woodSmoke'},
   dot: {
     width: scaleSize(11),
     height: scaleSize(11),

@@ -17,7 +17,7 @@ const overlays = [
   Stack.screens(overlayScreens),
 ];
 
-const styles = createStyles({cardWithNestedStack: {backgroundColor: 'transparent'}});
+const styles = createStyles({cardWithNestedStack: {flex: 1, backgroundColor: 'transparent'}});
 const homeOptions = {headerShown: false, cardStyle: styles.cardWithNestedStack};
 const rootOptions = {...homeOptions, gestureEnabled: false};
 const overlayOptions = {presentation: 'transparentModal'} as const;

@@ -48,7 +48,13 @@ export const cardScreens: ScreenList<AppRoutes> = {
   InvitedToBePartner: {options: sheet({headerRight: () => null, gestureEnabled: false})},
   YouAreIn: {options: youAreInOptions},
   StartDating: {options: risingScreen},
-  JoinOurCommunity: {options: sheet({presentation: 'card', headerTitle: ''})},
+  JoinOurCommunity: {
+    load: () =>
+      import('@/screens/questionnaire/companion/JoinOurCommunityScreen').then(
+        module => module.JoinOurCommunityScreen,
+      ),
+    options: sheet({presentation: 'card', headerTitle: ''}),
+  },
   FreePremium: {options: {...noHeader, gestureEnabled: false}},
   WantToMeet: {options: {...risingScreen, presentation: 'transparentModal', gestureEnabled: true}},
   DailyDrop: {options: backHeader},

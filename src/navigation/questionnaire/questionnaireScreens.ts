@@ -1,3 +1,6 @@
+import {AiBotIsHereScreen} from '@/screens/questionnaire/companion/AiBotIsHereScreen';
+import {AreYouReadyScreen} from '@/screens/questionnaire/companion/AreYouReadyScreen';
+import {LetMinglingBeginScreen} from '@/screens/questionnaire/companion/LetMinglingBeginScreen';
 import {QuizFillingHelper} from '@/screens/questionnaire/QuizFillingHelper';
 import {InterestsQuestion} from '@/screens/questionnaire/questions/InterestsQuestion';
 import {QuestionScreenGeneric} from '@/screens/questionnaire/questions/QuestionScreenGeneric';
@@ -33,9 +36,9 @@ export const questionnaireScreens: ScreenList<RegistrationQuizRoutes> = {
   AppExperienceDescriptionManLast: {params},
   AppExperienceDescriptionWomanFirst: {params},
   AppExperienceDescriptionWomanSecond: {params},
-  AiBotIsHere: {params},
-  AreYouReady: {params},
-  LetMinglingBegin: {params},
+  AiBotIsHere: {params, screen: AiBotIsHereScreen},
+  AreYouReady: {params, screen: AreYouReadyScreen},
+  LetMinglingBegin: {params, screen: LetMinglingBeginScreen},
   LocationRequestQuestion: {params},
   InviteFriends: {params},
 };

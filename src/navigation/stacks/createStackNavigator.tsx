@@ -19,11 +19,25 @@ const router = <Action extends NavigationAction>(original: Router<State, Action>
   ) => original.getStateForAction(state, returningToOpenRoutes(action) as Action, options),
 });
 
+type NavigatorProps = ComponentProps<ReturnType<typeof createPlatformNavigator>['Navigator']>;
+
+/** In browsers a card grows with its content otherwise, and what stands at its bottom is lost. */
+const cardStyle = {flex: 1};
+
+const withFixedCards = (options: NavigatorProps['screenOptions']): typeof options =>
+  typeof options === 'function'
+    ? (screen: Parameters<typeof options>[0]) => ({cardStyle, ...options(screen)})
+    : {cardStyle, ...options};
+
 /** The stack that all groups of the application are made of. */
 export const createStackNavigator = () => {
   const platform = createPlatformNavigator();
-  const Navigator = (props: ComponentProps<typeof platform.Navigator>) => (
-    <platform.Navigator UNSTABLE_router={router} {...props} />
+  const Navigator = ({screenOptions, ...props}: NavigatorProps) => (
+    <platform.Navigator
+      UNSTABLE_router={router}
+      screenOptions={withFixedCards(screenOptions)}
+      {...props}
+    />
   );
   return {Navigator, Screen: platform.Screen};
 };
