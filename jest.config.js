@@ -5,9 +5,17 @@ const shared = {
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/', '/android/', '/ios/'],
 };
 
+const SCRIPTS = '\\.[jt]sx?$';
+const [transformer, options] = expo.transform[SCRIPTS];
+const transform = {
+  ...expo.transform,
+  [SCRIPTS]: [transformer, {...options, plugins: [require.resolve('./test/importAsRequire')]}],
+};
+
 const application = {
   ...shared,
   preset: 'jest-expo',
+  transform,
   resolver: 'react-native-worklets/jest/resolver',
   roots: ['<rootDir>/src'],
   setupFilesAfterEnv: ['<rootDir>/test/setUp.ts'],
@@ -36,7 +44,7 @@ module.exports = {
         '^axios$': 'axios/dist/node/axios.cjs',
         ...shared.moduleNameMapper,
       },
-      transform: {...expo.transform, '\\.mjs$': babel},
+      transform: {...transform, '\\.mjs$': babel},
       transformIgnorePatterns: expo.transformIgnorePatterns.map(pattern =>
         pattern.replace('(?!(', `(?!(${SERVER_MODULES}|`),
       ),

@@ -56,6 +56,10 @@ export const useKeyboard = () => {
   return height;
 };
 
+/** A stored height that no keyboard has spoils the whole run; the next one starts from the last. */
+export const likelyHeight = (stored: number | null | undefined, last: number) =>
+  stored && stored < SMALLEST_HEIGHT ? USUAL_HEIGHT : last || stored || USUAL_HEIGHT;
+
 /** The height that the keyboard will most likely have, for panels that take its place. */
 export const useSavedKeyboardHeight = () => {
   const last = useObservable(
@@ -63,8 +67,7 @@ export const useSavedKeyboardHeight = () => {
     [],
     lastKeyboard.height,
   );
-  const stored = heightAtStart();
-  return stored && stored < SMALLEST_HEIGHT ? USUAL_HEIGHT : last || stored || USUAL_HEIGHT;
+  return likelyHeight(heightAtStart(), last);
 };
 
 /** On iOS a field keeps its focus when the member drags the keyboard away; this takes it. */

@@ -62,6 +62,9 @@ export const ModalScreenContainer = ({
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={Resources.strings.close}
+            // One way out is enough for those who listen to the screen.
+            aria-hidden={showCloseButton}
+            focusable={!showCloseButton}
             style={styles.backdrop}
             onPress={close}
           >
@@ -75,7 +78,6 @@ export const ModalScreenContainer = ({
           </Pressable>
         </Animated.View>
         <Animated.View
-          accessibilityViewIsModal
           style={[
             styles.panel,
             isBlack && styles.blackPanel,

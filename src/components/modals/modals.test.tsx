@@ -1,0 +1,52 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {openSystemSettings} from '@/platform/systemSettings';
+import {CameraRequestModal} from '../requests/CameraRequestModal';
+import {MicrophoneRequestModal} from '../requests/MicrophoneRequestModal';
+
+const mockNavigation = {isFocused: jest.fn(), goBack: jest.fn()};
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+}));
+jest.mock('@/platform/systemSettings');
+
+const calls: string[] = [];
+const note = (name: string) => () => {
+  calls.push(name);
+};
+const pressed = () => act(() => new Promise(resolve => setTimeout(resolve, 320)));
+
+beforeEach(() => {
+  calls.length = 0;
+  let isOpen = true;
+  mockNavigation.isFocused.mockImplementation(() => isOpen);
+  mockNavigation.goBack.mockImplementation(() => {
+    isOpen = false;
+    calls.push('back');
+  });
+});
+
+const params = {trackShown: note('shown'), trackClickNext: note('next'), onClose: note('closed')};
+
+test('closing without an answer goes back once and tells the caller', () => {
+  render(<MicrophoneRequestModal route={{params}} />);
+  fireEvent.press(screen.getByRole('button', {name: 'Close'}));
+  const [backdrop, closeButton] = screen.getAllByLabelText('Close', {includeHiddenElements: true});
+  fireEvent.press(closeButton!);
+  fireEvent.press(backdrop!);
+  expect(calls).toEqual(['shown', 'back', 'closed']);
+});
+
+test('the way to the settings closes the modal also when they cannot be opened', async () => {
+  jest.mocked(openSystemSettings).mockRejectedValue(new Error('none'));
+  render(<MicrophoneRequestModal route={{params}} />);
+  fireEvent.press(screen.getByText('Allow in Settings'));
+  await pressed();
+  expect(calls).toEqual(['shown', 'next', 'back']);
+});
+
+test('a request without parameters shows and closes', () => {
+  render(<CameraRequestModal route={{}} />);
+  fireEvent.press(screen.getByRole('button', {name: 'Close'}));
+  expect(calls).toEqual(['back']);
+});

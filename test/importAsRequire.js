@@ -1,0 +1,13 @@
+/** Jest has no `import()`: tests load the same modules at once. */
+module.exports = ({template}) => {
+  const load = template.expression('Promise.resolve().then(() => require(MODULE))');
+  return {
+    visitor: {
+      CallExpression: path => {
+        if (path.node.callee.type === 'Import') {
+          path.replaceWith(load({MODULE: path.node.arguments[0]}));
+        }
+      },
+    },
+  };
+};
