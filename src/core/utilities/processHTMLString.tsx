@@ -1,4 +1,4 @@
-import {Text} from 'react-native';
+import {Text} from '@/components/texts/Text';
 import {createStyles} from '../theme';
 import {EMPHASIS_TAG} from './textMarkup';
 

@@ -1,5 +1,5 @@
 import {render} from '@testing-library/react-native';
-import {Text} from 'react-native';
+import {Text} from '@/components/texts';
 import {strings} from '.';
 
 const {formatString} = strings;

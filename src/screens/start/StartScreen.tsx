@@ -1,4 +1,5 @@
-import {Pressable, Text, View} from 'react-native';
+import {Pressable, View} from 'react-native';
+import {Text} from '@/components/texts';
 import {createStyles, scaleSize} from '@/core/theme';
 
 export const StartScreen = () => (
