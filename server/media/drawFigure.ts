@@ -84,13 +84,22 @@ const details = ({hair, isFreckled}: Look, {gender, age}: Sitter, areEyesOpen: b
 /** Where the middle of the face is, and how many pixels one unit of the figure takes. */
 export type Pose = {x: number; y: number; scale: number};
 
-/** A person from the hair to the hips, as SVG; clothes and face differ from picture to picture. */
-export const drawFigure = (sitter: Sitter, index: number, {x, y, scale}: Pose) => {
+/**
+ * A person from the hair to the hips, as SVG; clothes and face differ from picture to picture.
+ * `areEyesOpen` decides what is otherwise left to chance.
+ */
+export const drawFigure = (
+  sitter: Sitter,
+  index: number,
+  {x, y, scale}: Pose,
+  areEyesOpen?: boolean,
+) => {
   const random = randomFrom(`clothes ${sitter.id} ${index}`);
   const look = lookOf(sitter.id, sitter.gender, sitter.age);
   const clothing = random.pick(CLOTHES[sitter.gender]);
   const fabric = random.pick(FABRICS);
-  const areEyesOpen = random.next() < 0.6;
+  const looksAtUs = random.next() < 0.6;
+  const isLooking = areEyesOpen ?? looksAtUs;
   const options: Record<string, unknown> = {
     seed: sitter.id,
     top: [look.cut],
@@ -103,9 +112,9 @@ export const drawFigure = (sitter: Sitter, index: number, {x, y, scale}: Pose) =
     accessories: [look.glasses ?? 'round'],
     accessoriesColor: bare('#3a3942'),
     accessoriesProbability: look.glasses ? 100 : 0,
-    eyes: [areEyesOpen ? 'default' : 'happy'],
+    eyes: [isLooking ? 'default' : 'happy'],
     eyebrows: ['defaultNatural'],
-    mouth: [!areEyesOpen || random.next() < 0.5 ? 'smile' : 'twinkle'],
+    mouth: [!isLooking || random.next() < 0.5 ? 'smile' : 'twinkle'],
     clothing: [clothing],
     clothesColor: bare(fabric),
   };
@@ -117,5 +126,5 @@ export const drawFigure = (sitter: Sitter, index: number, {x, y, scale}: Pose) =
     // Over the clothes, whose lower edge would show, and under long hair. The mouth comes between.
     .replace(MOUTH, `<g transform="translate(-8)">${torso(fabric, clothing)}</g>${MOUTH}`);
   const place = `translate(${x - FACE.x * scale} ${y - FACE.y * scale}) scale(${scale})`;
-  return `<g transform="${place}">${drawn}${details(look, sitter, areEyesOpen)}</g>`;
+  return `<g transform="${place}">${drawn}${details(look, sitter, isLooking)}</g>`;
 };

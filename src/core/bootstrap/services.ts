@@ -18,8 +18,10 @@ import {ConfigSharingInitializer} from '@/services/configSharing/ConfigSharingIn
 import {CredentialsSaver} from '@/services/credentials/CredentialsSaver';
 import {DemoUserController} from '@/services/demoUser/DemoUserController';
 import {FingerprintSender} from '@/services/fingerprint/FingerprintSender';
+import {UserModerationCheckerService} from '@/services/moderation/UserModerationCheckerService';
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
 import {PartnerInviteLinkChecker} from '@/services/partners/PartnerInviteLinkChecker';
+import {PopupProvider} from '@/services/popups/PopupProvider';
 import {UserPromoCodeApplyerService} from '@/services/purchases/UserPromoCodeApplyerService';
 import {
   LiveActivityPushNotificationsTokenActualizer,
@@ -86,7 +88,7 @@ export const applicationServices: Starts = {
   ConfigSharingInitializer: subscription => ConfigSharingInitializer.shared().start(subscription),
   // LocationPermissionsService
   StatusBarService: subscription => StatusBarService.start(subscription),
-  // PopupProvider
+  PopupProvider: subscription => PopupProvider.start(subscription),
   ConsentManager: subscription => ConsentManager.shared().start(subscription),
   DemoUserController: subscription => DemoUserController.shared().start(subscription),
   // PushNotificationsReceivedTracker
@@ -158,7 +160,8 @@ export const memberServices: MemberStarts = {
   // LocationRealmSwitcherService
   EventsInbox: (subscription, id) => EventsInbox.shared().start(subscription, id),
   ScreensTrackingService: subscription => ScreensTrackingService.shared().start(subscription),
-  // UserModerationCheckerService
+  UserModerationCheckerService: subscription =>
+    UserModerationCheckerService.shared().start(subscription),
   // RatingCollectorService
   ScreenshotsPreventerService: subscription =>
     ScreenshotsPreventerService.shared().start(subscription),

@@ -27,12 +27,34 @@ export const cardScreens: ScreenList<AppRoutes> = {
   AccountMediaGallery: {options: risingScreen},
   AddPublicPhotosAfterWL: {options: bareHeader},
   AddPublicPhotos: {options: risingScreen},
-  AddPhotoFromCamera: {options: sheet()},
+  AddPhotoFromCamera: {
+    load: () =>
+      import('@/screens/photos/AddPhotoFromCameraScreen').then(
+        module => module.AddPhotoFromCameraScreen,
+      ),
+    options: sheet(),
+  },
   WaitingListStatus: {options: bareHeader},
   WaitingListRepeatStatus: {options: bareHeader},
-  VerifyPhoto: {options: {...risingScreen, presentation: 'transparentModal'}},
-  VerifyPhotoWithLikes: {options: risingScreen},
-  VerifyPhotoUpload: {options: sheet()},
+  VerifyPhoto: {
+    load: () =>
+      import('@/screens/verification/VerifyPhotoScreen').then(module => module.VerifyPhotoScreen),
+    options: {...risingScreen, presentation: 'transparentModal'},
+  },
+  VerifyPhotoWithLikes: {
+    load: () =>
+      import('@/screens/verification/VerifyPhotoWithLikesScreen').then(
+        module => module.VerifyPhotoWithLikesScreen,
+      ),
+    options: risingScreen,
+  },
+  VerifyPhotoUpload: {
+    load: () =>
+      import('@/screens/verification/VerifyPhotoUploadScreen').then(
+        module => module.VerifyPhotoUploadScreen,
+      ),
+    options: sheet(),
+  },
   VerifyPhotoAfterWL: {options: bareHeader},
   FreeVozizForReview: {options: bareHeader},
   WriteAReview: {options: backHeader},

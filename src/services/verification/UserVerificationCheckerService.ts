@@ -1,12 +1,22 @@
-import {BehaviorSubject, filter, map, type Subscription, switchMap} from 'rxjs';
+import {BehaviorSubject, concatMap, filter, map, type Subscription, switchMap} from 'rxjs';
 import {VerificationTag} from '@/api/enumerations';
+import {finished} from '@/core/flux';
 import {singleton} from '@/core/singleton';
 import {safeSubscribe, unwrap} from '@/core/streams';
 import {context} from '@/stores/context';
+import {PopupProvider} from '../popups/PopupProvider';
+import {showVerifyPhoto, showVerifyPhotoWithLikes} from '../popups/verifyPhotoPopups';
 import {NotificationState} from '../waitingList/notificationState';
 import {WaitingListHandlerService} from '../waitingList/WaitingListHandlerService';
 
 const DECIDED: string[] = [NotificationState.NoNeedToNotify, NotificationState.WaitingListBlocked];
+
+/** How many likes wait for the selfie; none when they cannot be fetched. */
+const countDelayedLikes = async () => {
+  const {actions, selectors} = context.myLikes;
+  await finished(done => actions.fetchDelayedLikes(done)).catch(() => {});
+  return selectors.delayedLikes?.length ?? 0;
+};
 
 /** Whether the member still has to send a selfie before links, the feed and popups open. */
 export class UserVerificationCheckerService {
@@ -24,16 +34,34 @@ export class UserVerificationCheckerService {
     this.blocked.next(isBlocked);
   }
 
+  /** A member who is let in is asked for a selfie at once; one on the waiting list is not. */
   start(subscription: Subscription) {
     // The next member's links must not pass on this one's answer.
     subscription.add(() => this.setVerificationBlocked(true));
 
-    const required$ = WaitingListHandlerService.shared().shouldNotifyUser$.pipe(
+    const checks$ = WaitingListHandlerService.shared().shouldNotifyUser$.pipe(
       filter(state => DECIDED.includes(state)),
-      switchMap(() => context.user.tags.selectors.verification$.pipe(unwrap())),
-      map(tag => tag === VerificationTag.Required),
+      switchMap(state =>
+        context.user.tags.selectors.verification$.pipe(
+          unwrap(),
+          map(tag => ({
+            isRequired: tag === VerificationTag.Required,
+            isLetIn: state === NotificationState.NoNeedToNotify,
+          })),
+        ),
+      ),
+      concatMap(async ({isRequired, isLetIn}) => {
+        const isAsked = isRequired && isLetIn;
+        return {isRequired, isAsked, delayedLikes: isAsked ? await countDelayedLikes() : 0};
+      }),
     );
-    // A member who is let in is asked for the selfie here, before the gate closes.
-    subscription.add(safeSubscribe(required$, required => this.setVerificationBlocked(required)));
+    subscription.add(
+      safeSubscribe(checks$, ({isRequired, isAsked, delayedLikes}) => {
+        if (isAsked) {
+          PopupProvider.showPopup(delayedLikes > 0 ? showVerifyPhotoWithLikes : showVerifyPhoto);
+        }
+        this.setVerificationBlocked(isRequired);
+      }),
+    );
   }
 }

@@ -1,0 +1,53 @@
+import {useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react';
+import {View} from 'react-native';
+import type {CameraProps, Recording} from './types';
+import {openViewfinder, type Viewfinder} from './viewfinder.web';
+
+export type {CameraDevice, CameraHandle, CameraPhoto, CameraProps, CameraVideo} from './types';
+
+export const Camera = ({ref, device, isActive = true, onInitialized, style}: CameraProps) => {
+  const box = useRef<HTMLDivElement>(null);
+  const viewfinder = useRef<Viewfinder>(undefined);
+  const endRecording = useRef<() => void>(undefined);
+  const tellReady = useEffectEvent(() => onInitialized?.());
+
+  useEffect(() => {
+    if (!isActive) {
+      return;
+    }
+    const opened = openViewfinder(device.position, () => tellReady());
+    viewfinder.current = opened;
+    box.current?.append(opened.element);
+    return () => {
+      opened.close();
+      viewfinder.current = undefined;
+    };
+  }, [device.position, isActive]);
+
+  useImperativeHandle(ref, () => {
+    const opened = () => {
+      if (!viewfinder.current) {
+        throw new Error('The camera is off');
+      }
+      return viewfinder.current;
+    };
+    return {
+      takePhoto: async () => opened().takePhoto(),
+      startRecording: ({onRecordingFinished, onRecordingError}: Recording) => {
+        try {
+          const end = opened().record();
+          endRecording.current = () => end().then(onRecordingFinished, onRecordingError);
+        } catch (error) {
+          onRecordingError(error);
+        }
+      },
+      stopRecording: () => endRecording.current?.(),
+    };
+  }, []);
+
+  return (
+    <View style={style}>
+      <div ref={box} style={{position: 'absolute', inset: 0}} />
+    </View>
+  );
+};

@@ -1,0 +1,126 @@
+import {pageFile} from '../pageFile.web';
+import {pagePermissions} from '../permissions/pagePermissions.web';
+import {loadFriend} from './friends.web';
+import type {CameraDevice, CameraPhoto, CameraVideo} from './types';
+
+const PHOTO = {width: 900, height: 1200};
+const FRAMES_PER_SECOND = 30;
+
+const fill = <Element extends HTMLElement>(element: Element) => {
+  Object.assign(element.style, {
+    width: '100%',
+    height: '100%',
+    objectFit: 'cover',
+    display: 'block',
+  });
+  return element;
+};
+
+/** The camera of the computer, if there is one and its owner allows it. */
+const openRealCamera = async (position: CameraDevice['position']) => {
+  const devices = (await navigator.mediaDevices?.enumerateDevices()) ?? [];
+  if (!devices.some(({kind}) => kind === 'videoinput')) {
+    return undefined;
+  }
+  return navigator.mediaDevices.getUserMedia({
+    video: {facingMode: position === 'front' ? 'user' : 'environment'},
+    audio: pagePermissions.all().microphone === 'granted',
+  });
+};
+
+const showStream = async (stream: MediaStream) => {
+  const video = fill(document.createElement('video'));
+  Object.assign(video, {srcObject: stream, muted: true, playsInline: true});
+  await video.play();
+  return video;
+};
+
+/**
+ * What a browser's camera sees, in an element of its own: a friendly face, drawn and moving, until
+ * a real camera takes its place.
+ */
+export const openViewfinder = (position: CameraDevice['position'], onReady: () => void) => {
+  const element = fill(document.createElement('div'));
+  const canvas = fill(document.createElement('canvas'));
+  Object.assign(canvas, PHOTO);
+  element.append(canvas);
+  let stream: MediaStream | undefined;
+  let seen: HTMLCanvasElement | HTMLVideoElement = canvas;
+  let frames = 0;
+  let isClosed = false;
+
+  loadFriend(position).then(draw => {
+    const start = performance.now();
+    let last = 0;
+    const next = (now: number) => {
+      if (isClosed || seen !== canvas) {
+        return;
+      }
+      if (now - last > 900 / FRAMES_PER_SECOND) {
+        last = now;
+        draw(canvas, (now - start) / 1000);
+      }
+      frames = requestAnimationFrame(next);
+    };
+    draw(canvas, 0);
+    next(start);
+    onReady();
+  });
+
+  openRealCamera(position).then(
+    async real => {
+      stream = real;
+      if (real && !isClosed) {
+        seen = await showStream(real);
+        element.replaceChildren(seen);
+      }
+      if (isClosed) {
+        close();
+      }
+    },
+    () => {},
+  );
+
+  const close = () => {
+    isClosed = true;
+    cancelAnimationFrame(frames);
+    for (const track of stream?.getTracks() ?? []) {
+      track.stop();
+    }
+    element.remove();
+  };
+
+  const takePhoto = async (): Promise<CameraPhoto> => {
+    const size =
+      seen instanceof HTMLVideoElement ? {width: seen.videoWidth, height: seen.videoHeight} : PHOTO;
+    const photo = new OffscreenCanvas(size.width, size.height);
+    photo.getContext('2d')?.drawImage(seen, 0, 0);
+    const content = await photo.convertToBlob({type: 'image/jpeg', quality: 0.9});
+    return {path: pageFile(content, 'photo.jpg').uri, ...size};
+  };
+
+  /** Gives the function that ends it. */
+  const record = () => {
+    const type = MediaRecorder.isTypeSupported('video/mp4') ? 'mp4' : 'webm';
+    const recorder = new MediaRecorder(stream ?? canvas.captureStream(FRAMES_PER_SECOND), {
+      mimeType: `video/${type}`,
+    });
+    const parts: Blob[] = [];
+    const start = performance.now();
+    recorder.ondataavailable = ({data}) => parts.push(data);
+    recorder.start();
+    return () =>
+      new Promise<CameraVideo>(resolve => {
+        recorder.onstop = () => {
+          const content = new Blob(parts, {type: `video/${type}`});
+          const duration = (performance.now() - start) / 1000;
+          resolve({path: pageFile(content, `video.${type}`).uri, duration});
+        };
+        recorder.stop();
+      });
+  };
+
+  return {element, close, takePhoto, record};
+};
+
+export type Viewfinder = ReturnType<typeof openViewfinder>;

@@ -1,0 +1,75 @@
+import {useCallback} from 'react';
+import {Button} from '@/components/buttons';
+import {ButtonWithUploadingProgress} from '@/components/media';
+import {halfWidthButton, PhotoCaptureView} from '@/components/media/PhotoCaptureView';
+import {scaleSizeByHeight} from '@/core/theme';
+import {ScreenState, usePhotoCapture} from '@/hooks/media/usePhotoCapture';
+import {useUserMediaController} from '@/hooks/media/useUserMediaController';
+import {useFocusEffect, useRouteParams} from '@/hooks/navigation';
+import {NavigationService} from '@/navigation/NavigationService';
+import {HomeRoutes, HomeTabsRoutes} from '@/navigation/routes';
+import {Resources} from '@/resources';
+import {UserVerificationCheckerService} from '@/services/verification/UserVerificationCheckerService';
+
+type VerifyPhotoUploadParams = {
+  /** In place of the feed. */
+  onSuccess: () => void;
+  onComplete: () => void;
+};
+
+const SIDE = scaleSizeByHeight(231);
+const SIZE = {width: SIDE, height: SIDE};
+
+const goToFeed = () =>
+  NavigationService.navigate(HomeTabsRoutes.FeedTab, {screen: HomeRoutes.Feed});
+
+/** Takes the selfie that proves who the member is, and opens what waited for it. */
+export const VerifyPhotoUploadScreen = () => {
+  const {strings} = Resources;
+  const {onSuccess = goToFeed, onComplete} = useRouteParams<VerifyPhotoUploadParams>();
+  const {uploadMedia} = useUserMediaController();
+  const capture = usePhotoCapture();
+  const {state, isTaking, isDisabled, takePhoto, send, endUpload, retake} = capture;
+  const isUploading = state === ScreenState.Uploading;
+  const isPhotoTaken = state !== ScreenState.TakePhoto;
+
+  // Not when the application comes back to the foreground: the photo may just be on its way.
+  useFocusEffect(useCallback(() => retake(), []));
+
+  const submit = async () => {
+    const isSent = await send(file =>
+      uploadMedia({file, isVerification: true, shouldCompress: true}),
+    );
+    if (isSent) {
+      onSuccess();
+      onComplete?.();
+      UserVerificationCheckerService.shared().setVerificationBlocked(false);
+      endUpload();
+    }
+  };
+
+  return (
+    <PhotoCaptureView capture={capture} size={SIZE} hasExample>
+      {isPhotoTaken && (
+        <Button
+          type="stroke"
+          title={strings['verification-question-button-retake']}
+          disabled={isUploading}
+          style={halfWidthButton}
+          onPress={retake}
+        />
+      )}
+      <ButtonWithUploadingProgress
+        title={
+          isPhotoTaken
+            ? strings['registration-quiz-next']
+            : strings['verification-question-button-take-photo']
+        }
+        isUploading={isUploading}
+        disabled={isDisabled}
+        style={isPhotoTaken && halfWidthButton}
+        onPress={isTaking ? takePhoto : submit}
+      />
+    </PhotoCaptureView>
+  );
+};

@@ -1,0 +1,101 @@
+import {
+  BehaviorSubject,
+  combineLatest,
+  filter,
+  firstValueFrom,
+  type Observable,
+  pairwise,
+  type Subscription,
+  timeout,
+} from 'rxjs';
+import {applicationState$} from '@/core/applicationState';
+import {makeTurns} from '@/core/inTurn';
+import {safeSubscribe} from '@/core/streams';
+import {LayoutReadyState} from '@/navigation/LayoutReadyState';
+import {Navigator} from '@/navigation/NavigationService';
+import {SessionService} from '../session/SessionService';
+
+/** Opens a popup when it is subscribed, and ends when the popup reports that it is done. */
+type Show = (() => Observable<unknown>) | Observable<unknown>;
+
+type Request = {show: Show; isWanted: () => boolean};
+
+/** A popup whose route has not come by then does not come any more. */
+const LONGEST_OPENING = 2000;
+const PAUSE = 300;
+
+const inTurn = makeTurns();
+
+/** The popup that shows and those that wait for it; another list after each sign-out. */
+let requests = new Set<Request>();
+
+const untilShowable = () =>
+  firstValueFrom(
+    combineLatest([LayoutReadyState.shared().navigationReady, applicationState$]).pipe(
+      filter(([isReady, state]) => isReady && state === 'active'),
+    ),
+  );
+
+/**
+ * Ends once the popup is out of the way. Its report alone does not say so: some popups report while
+ * they open, and some are closed without a word.
+ */
+const present = async (show: Show) => {
+  const {stack, currentScreen} = Navigator.shared();
+  const below = await firstValueFrom(currentScreen);
+  const opened = firstValueFrom(
+    currentScreen.pipe(
+      filter(name => name !== below),
+      timeout(LONGEST_OPENING),
+    ),
+  );
+  const hasReported = new BehaviorSubject(false);
+  const report = () => hasReported.next(true);
+  (typeof show === 'function' ? show() : show).subscribe({complete: report, error: report});
+
+  const popup = await opened;
+  await firstValueFrom(
+    combineLatest([stack, hasReported]).pipe(
+      filter(([names, isReported]) =>
+        isReported ? names.at(-1) !== popup : !names.includes(popup),
+      ),
+    ),
+  );
+};
+
+/** Shows one popup at a time, in the order in which they were asked for. */
+export const PopupProvider = {
+  /** What one member was to see is not shown to the next. */
+  start(subscription: Subscription) {
+    const signOuts$ = SessionService.shared().userId.pipe(
+      pairwise(),
+      filter(([previous]) => Boolean(previous)),
+    );
+    subscription.add(
+      safeSubscribe(signOuts$, () => {
+        requests = new Set();
+      }),
+    );
+  },
+
+  /** `isWanted` is asked when the popup's turn has come. */
+  showPopup(show: Show, isWanted = () => true) {
+    const mine = requests;
+    if ([...mine].some(request => request.show === show)) {
+      return;
+    }
+    const request = {show, isWanted};
+    mine.add(request);
+    inTurn(async () => {
+      await untilShowable();
+      try {
+        if (mine === requests && isWanted()) {
+          await present(show);
+          await new Promise(resolve => setTimeout(resolve, PAUSE));
+        }
+      } finally {
+        mine.delete(request);
+      }
+    });
+  },
+};
