@@ -57,7 +57,7 @@ function compare(named, drawn) {
 
 const files = (await linesOf('images', /require\('\.\/assets\/([^']+)'\)/g)).map(([, file]) => file);
 compare(files.map(nameOf), Object.keys(pictures));
-const documents = await linesOf('animations', /(\w+): \(\) =>\s*require\('\.\/assets\/(animations\/[^']+)'\)/g);
+const documents = await linesOf('animations', /(\w+): \(\) =>\s*import\('\.\/assets\/(animations\/[^']+)'\)/g);
 compare(documents.map(([, key]) => key), Object.keys(animations));
 
 await mkdir(target('animations'), {recursive: true});

@@ -4,68 +4,74 @@ import {logoAnimation} from './logoAnimation';
 
 const documents = {
   // Loading and buttons
-  casinoLoading: () => require('./assets/animations/casino-loading.json'),
-  casinoLoadingWhite: () => require('./assets/animations/casino-loading-white.json'),
-  buttonSparkAnimation: () => require('./assets/animations/button-spark.json'),
+  casinoLoading: () => import('./assets/animations/casino-loading.json'),
+  casinoLoadingWhite: () => import('./assets/animations/casino-loading-white.json'),
+  buttonSparkAnimation: () => import('./assets/animations/button-spark.json'),
   // Offers
-  sandClockAnimation: () => require('./assets/animations/sand-clock.json'),
-  saleAnimation: () => require('./assets/animations/sale.json'),
-  personalOfferAnimation: () => require('./assets/animations/personal-offer.json'),
-  trialOfferAnimation: () => require('./assets/animations/trial-offer.json'),
-  freePremium: () => require('./assets/animations/free-premium.json'),
+  sandClockAnimation: () => import('./assets/animations/sand-clock.json'),
+  saleAnimation: () => import('./assets/animations/sale.json'),
+  personalOfferAnimation: () => import('./assets/animations/personal-offer.json'),
+  trialOfferAnimation: () => import('./assets/animations/trial-offer.json'),
+  freePremium: () => import('./assets/animations/free-premium.json'),
   freePremiumBeforeDeleteAnimation: () =>
-    require('./assets/animations/free-premium-before-delete.json'),
+    import('./assets/animations/free-premium-before-delete.json'),
   // Premium benefits
-  benefitPopularUsersMan: () => require('./assets/animations/benefit-popular-users-man.json'),
-  benefitPopularUsersWoman: () => require('./assets/animations/benefit-popular-users-woman.json'),
-  benefitPopularUsersOther: () => require('./assets/animations/benefit-popular-users-other.json'),
-  benefitLastSeenMan: () => require('./assets/animations/benefit-last-seen-man.json'),
-  benefitLastSeenWoman: () => require('./assets/animations/benefit-last-seen-woman.json'),
-  benefitLastSeenOther: () => require('./assets/animations/benefit-last-seen-other.json'),
-  benefitReadStatusMan: () => require('./assets/animations/benefit-read-status-man.json'),
-  benefitReadStatusWoman: () => require('./assets/animations/benefit-read-status-woman.json'),
-  benefitReadStatusOther: () => require('./assets/animations/benefit-read-status-other.json'),
-  benefitCitiesMan: () => require('./assets/animations/benefit-cities-man.json'),
-  benefitCitiesWoman: () => require('./assets/animations/benefit-cities-woman.json'),
-  benefitCitiesOther: () => require('./assets/animations/benefit-cities-other.json'),
-  benefitVozizMan: () => require('./assets/animations/benefit-voziz-man.json'),
-  benefitVozizWoman: () => require('./assets/animations/benefit-voziz-woman.json'),
-  benefitVozizOther: () => require('./assets/animations/benefit-voziz-other.json'),
-  benefitExtraLikes: () => require('./assets/animations/benefit-extra-likes.json'),
+  benefitPopularUsersMan: () => import('./assets/animations/benefit-popular-users-man.json'),
+  benefitPopularUsersWoman: () => import('./assets/animations/benefit-popular-users-woman.json'),
+  benefitPopularUsersOther: () => import('./assets/animations/benefit-popular-users-other.json'),
+  benefitLastSeenMan: () => import('./assets/animations/benefit-last-seen-man.json'),
+  benefitLastSeenWoman: () => import('./assets/animations/benefit-last-seen-woman.json'),
+  benefitLastSeenOther: () => import('./assets/animations/benefit-last-seen-other.json'),
+  benefitReadStatusMan: () => import('./assets/animations/benefit-read-status-man.json'),
+  benefitReadStatusWoman: () => import('./assets/animations/benefit-read-status-woman.json'),
+  benefitReadStatusOther: () => import('./assets/animations/benefit-read-status-other.json'),
+  benefitCitiesMan: () => import('./assets/animations/benefit-cities-man.json'),
+  benefitCitiesWoman: () => import('./assets/animations/benefit-cities-woman.json'),
+  benefitCitiesOther: () => import('./assets/animations/benefit-cities-other.json'),
+  benefitVozizMan: () => import('./assets/animations/benefit-voziz-man.json'),
+  benefitVozizWoman: () => import('./assets/animations/benefit-voziz-woman.json'),
+  benefitVozizOther: () => import('./assets/animations/benefit-voziz-other.json'),
+  benefitExtraLikes: () => import('./assets/animations/benefit-extra-likes.json'),
   // Voziz gifts
-  freeVoziz: () => require('./assets/animations/free-voziz.json'),
-  freeVoziz1: () => require('./assets/animations/free-voziz1.json'),
-  freeVoziz2: () => require('./assets/animations/free-voziz2.json'),
-  freeVoziz3: () => require('./assets/animations/free-voziz3.json'),
-  freeVoziz4: () => require('./assets/animations/free-voziz4.json'),
-  freeVoziz5: () => require('./assets/animations/free-voziz5.json'),
-  dailyDropVozizAnimation: () => require('./assets/animations/daily-drop-voziz.json'),
+  freeVoziz: () => import('./assets/animations/free-voziz.json'),
+  freeVoziz1: () => import('./assets/animations/free-voziz1.json'),
+  freeVoziz2: () => import('./assets/animations/free-voziz2.json'),
+  freeVoziz3: () => import('./assets/animations/free-voziz3.json'),
+  freeVoziz4: () => import('./assets/animations/free-voziz4.json'),
+  freeVoziz5: () => import('./assets/animations/free-voziz5.json'),
+  dailyDropVozizAnimation: () => import('./assets/animations/daily-drop-voziz.json'),
   // Matches, chats and partners
-  matchHearts: () => require('./assets/animations/match-hearts.json'),
-  chatFlashMessage: () => require('./assets/animations/chat-flash-message.json'),
-  fireAnimation: () => require('./assets/animations/fire.json'),
-  fallingHeartsAnimation: () => require('./assets/animations/falling-hearts.json'),
-  partners: () => require('./assets/animations/partners.json'),
-  writeAReviewFem: () => require('./assets/animations/write-a-review-fem.json'),
-  writeAReviewMal: () => require('./assets/animations/write-a-review-mal.json'),
-  veyaProfile: () => require('./assets/animations/veya-profile.json'),
+  matchHearts: () => import('./assets/animations/match-hearts.json'),
+  chatFlashMessage: () => import('./assets/animations/chat-flash-message.json'),
+  fireAnimation: () => import('./assets/animations/fire.json'),
+  fallingHeartsAnimation: () => import('./assets/animations/falling-hearts.json'),
+  partners: () => import('./assets/animations/partners.json'),
+  writeAReviewFem: () => import('./assets/animations/write-a-review-fem.json'),
+  writeAReviewMal: () => import('./assets/animations/write-a-review-mal.json'),
+  veyaProfile: () => import('./assets/animations/veya-profile.json'),
   // Ridud Uvuz button
-  dailyDropIconAnimation: () => require('./assets/animations/daily-drop-icon.json'),
+  dailyDropIconAnimation: () => import('./assets/animations/daily-drop-icon.json'),
   dailyDropIconWithPrizeAnimation: () =>
-    require('./assets/animations/daily-drop-icon-with-prize.json'),
-  dailyDropIconInVLAnimation: () => require('./assets/animations/daily-drop-icon-in-vl.json'),
+    import('./assets/animations/daily-drop-icon-with-prize.json'),
+  dailyDropIconInVLAnimation: () => import('./assets/animations/daily-drop-icon-in-vl.json'),
   dailyDropIconWithPrizeInVLAnimation: () =>
-    require('./assets/animations/daily-drop-icon-with-prize-in-vl.json'),
+    import('./assets/animations/daily-drop-icon-with-prize-in-vl.json'),
 };
 
 export type AnimationKey = 'logoAnimation' | keyof typeof documents;
+
+/** The bundlers disagree on whether a file of data is a module or its content. */
+const contentOf = (module: unknown) => (module as {default?: unknown}).default ?? module;
 
 type Asset = {id: string; layers: unknown[]; uses: string[]};
 /** A document names the people and things that it shares with others. */
 type Named = Omit<AnimationObject, 'assets'> & {assets: string[]};
 
-const withAssets = (document: Named): AnimationObject => {
-  const shared: Record<string, Asset> = require('./assets/animations/shared.json');
+const putTogether = async (load: () => Promise<unknown>): Promise<AnimationObject> => {
+  const [document, shared] = (await Promise.all([
+    load(),
+    import('./assets/animations/shared.json'),
+  ]).then(modules => modules.map(contentOf))) as [Named, Record<string, Asset>];
   const found = new Map<string, Asset>();
   const add = (name: string) => {
     const asset = shared[name];
@@ -78,13 +84,14 @@ const withAssets = (document: Named): AnimationObject => {
   return {...document, assets: [...found.values()]};
 };
 
-const loaders = Object.entries(documents).map(([key, load]) => [
-  key,
-  singleton(() => withAssets(load())),
-]);
+type Loaders = Record<keyof typeof documents, () => Promise<AnimationObject>>;
 
-/** The vector animations. A document is read and put together when its function is first called. */
-export const animations: Record<AnimationKey, () => AnimationObject> = {
-  logoAnimation,
-  ...Object.fromEntries(loaders),
-};
+const loaders = Object.fromEntries(
+  Object.entries(documents).map(([key, load]) => [key, singleton(() => putTogether(load))]),
+) as Loaders;
+
+/**
+ * The vector animations. A document is fetched and put together when its function is first called;
+ * the logo's is there at once, because the first screen plays it.
+ */
+export const animations = {logoAnimation, ...loaders};

@@ -12,9 +12,9 @@ test('every key has a file, loaded once', () => {
   }
 });
 
-test('an animation brings everything that its layers refer to', () => {
+test('an animation brings everything that its layers refer to', async () => {
   for (const load of Object.values(animations)) {
-    const {assets, layers} = load();
+    const {assets, layers} = await load();
     const brought = assets.map(({id}) => id);
     const wanted = [...layers, ...assets.flatMap(asset => asset.layers)].flatMap(
       ({refId}) => refId ?? [],
@@ -34,11 +34,11 @@ test('a dense browser screen gets the dense file', () => {
   expect([1, 2].map(addressAt)).toEqual(['/assets/logo.5f2a.webp', '/assets/logo.5f2a@3x.webp']);
 });
 
-test('the Ridud Uvuz button can tell its two animations apart by name', () => {
-  expect(animations.dailyDropIconAnimation().nm).not.toBe(
-    animations.dailyDropIconWithPrizeAnimation().nm,
+test('the Ridud Uvuz button can tell its two animations apart by name', async () => {
+  expect((await animations.dailyDropIconAnimation()).nm).not.toBe(
+    (await animations.dailyDropIconWithPrizeAnimation()).nm,
   );
-  expect(animations.dailyDropIconInVLAnimation().nm).not.toBe(
-    animations.dailyDropIconWithPrizeInVLAnimation().nm,
+  expect((await animations.dailyDropIconInVLAnimation()).nm).not.toBe(
+    (await animations.dailyDropIconWithPrizeInVLAnimation()).nm,
   );
 });

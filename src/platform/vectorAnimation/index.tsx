@@ -1,16 +1,20 @@
 import LottieView from 'lottie-react-native';
 import {useImperativeHandle, useRef} from 'react';
+import {View} from 'react-native';
 import type {VectorAnimationProps} from './types';
+import {useDocument} from './useDocument';
 
 export type {VectorAnimationHandle, VectorAnimationProps} from './types';
 
 export const VectorAnimation = ({
+  source,
   autoPlay = true,
   loop = true,
   onFinish,
   ref,
   ...props
 }: VectorAnimationProps) => {
+  const document = useDocument(source);
   const view = useRef<LottieView>(null);
   useImperativeHandle(
     ref,
@@ -24,9 +28,13 @@ export const VectorAnimation = ({
     }),
     [],
   );
+  if (!document) {
+    return <View style={props.style} />;
+  }
   return (
     <LottieView
       ref={view}
+      source={document}
       autoPlay={autoPlay}
       loop={loop}
       onAnimationFinish={isCancelled => !isCancelled && onFinish?.()}

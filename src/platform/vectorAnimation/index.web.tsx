@@ -2,6 +2,7 @@ import type {AnimationItem} from 'lottie-web/build/player/lottie_light';
 import {useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react';
 import {View} from 'react-native';
 import type {VectorAnimationHandle, VectorAnimationProps} from './types';
+import {useDocument} from './useDocument';
 
 export type {VectorAnimationHandle, VectorAnimationProps} from './types';
 
@@ -26,6 +27,7 @@ export const VectorAnimation = ({
   onFinish,
   ref,
 }: VectorAnimationProps) => {
+  const document = useDocument(source);
   const container = useRef<HTMLDivElement>(null);
   const animation = useRef<AnimationItem>(undefined);
   const early = useRef<keyof VectorAnimationHandle>(undefined);
@@ -55,6 +57,9 @@ export const VectorAnimation = ({
   );
 
   useEffect(() => {
+    if (!document) {
+      return;
+    }
     let isShown = true;
     loadPlayer().then(player => {
       if (!player || !isShown || !container.current) {
@@ -64,7 +69,7 @@ export const VectorAnimation = ({
         container: container.current,
         renderer: 'svg',
         // The player writes into the document that it is given.
-        animationData: structuredClone(source),
+        animationData: structuredClone(document),
         autoplay: autoPlay,
         loop,
         rendererSettings: {preserveAspectRatio: FIT[resizeMode]},
@@ -79,7 +84,7 @@ export const VectorAnimation = ({
       animation.current?.destroy();
       animation.current = undefined;
     };
-  }, [source, loop, autoPlay, resizeMode]);
+  }, [document, loop, autoPlay, resizeMode]);
 
   return (
     <View style={style}>

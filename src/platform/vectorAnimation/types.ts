@@ -12,7 +12,7 @@ export type VectorAnimationHandle = {
 
 export type VectorAnimationProps = {
   /** A document of `Resources.animations`. */
-  source: AnimationObject;
+  source: AnimationObject | Promise<AnimationObject>;
   /** Without it the first frame stands until `play`. */
   autoPlay?: boolean;
   loop?: boolean;
