@@ -1,3 +1,4 @@
+import {ApiMessageDeliveryStatus} from '@/api/enumerations';
 import type {ChatMessage} from './chatMessage';
 import {
   initialMessagesState,
@@ -53,4 +54,18 @@ test('a chat that nobody reads keeps its newest page and what was not sent', () 
   const left = {...state, ...withNewestPage(state, '9')};
   expect(tags(left)).toEqual([...page(100).map(({tag}) => tag), 'mine']);
   expect(left.users['9']?.messages.get('t60')).toBeUndefined();
+});
+
+test('a chat that was read leaves out what did not reach the other member', () => {
+  const {Delivered, Failed} = ApiMessageDeliveryStatus;
+  const messages = [
+    message('sent', 30, {status: Delivered, outgoing: true}),
+    message('failed', 20, {status: Failed, outgoing: true}),
+    message('received', 10, {status: Delivered}),
+  ];
+  const state = listing(initialMessagesState(), messages);
+  const after = {...state, ...withReadMessages(state, '9')};
+  const read = messages.filter(({tag}) => after.users['9']?.messages.get(tag)?.read);
+  expect(read.map(({tag}) => tag)).toEqual(['sent', 'received']);
+  expect(withReadMessages(after, '9')).toBe(after);
 });

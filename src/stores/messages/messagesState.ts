@@ -270,15 +270,26 @@ export const withReadMessages = (
     : state;
 };
 
+const UNDELIVERED = [ApiMessageDeliveryStatus.Unpaid, ApiMessageDeliveryStatus.Failed];
+
+/**
+ * Who reads a message has read those before it, so the search ends where a page of them is read.
+ * What did not reach the other member cannot have been read.
+ */
 export const unreadIn = (
   conversation: Conversation | undefined,
   isMeant: (message: ChatMessage) => boolean,
 ): ChatMessage[] => {
   const unread: ChatMessage[] = [];
+  let readInARow = 0;
   for (const tag of conversation?.messagesIds ?? []) {
     const message = conversation?.messages.get(tag);
     const isRead = message?.read && message.deliveryStatus === READ.deliveryStatus;
-    if (message && !isRead && isMeant(message)) {
+    readInARow = isRead ? readInARow + 1 : 0;
+    if (readInARow === MESSAGES_PAGE) {
+      break;
+    }
+    if (message && !isRead && !UNDELIVERED.includes(message.status) && isMeant(message)) {
       unread.push(message);
     }
   }
