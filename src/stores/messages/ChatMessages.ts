@@ -1,6 +1,6 @@
 import type {ChatMessage} from './chatMessage';
 
-const PARTS = 256;
+const PARTS = 512;
 
 const partOf = (tag: string) => {
   let hash = 0;

@@ -5,6 +5,7 @@ import {
   type MessagesState,
   withChange,
   withNewestPage,
+  withReadMessages,
 } from './messagesState';
 
 const message = (tag: string, timestamp: number, fields: Partial<ChatMessage> = {}) =>
