@@ -1,6 +1,14 @@
+import {BirthdayQuestion} from '@/screens/questionnaire/birthday/BirthdayQuestion';
 import {AiBotIsHereScreen} from '@/screens/questionnaire/companion/AiBotIsHereScreen';
 import {AreYouReadyScreen} from '@/screens/questionnaire/companion/AreYouReadyScreen';
 import {LetMinglingBeginScreen} from '@/screens/questionnaire/companion/LetMinglingBeginScreen';
+import {HeightQuestion} from '@/screens/questionnaire/height/HeightQuestion';
+import {AgreeAndContinueScreen} from '@/screens/questionnaire/information/AgreeAndContinueScreen';
+import {AppExperienceDescriptionMan} from '@/screens/questionnaire/information/AppExperienceDescriptionMan';
+import {AppExperienceDescriptionManLast} from '@/screens/questionnaire/information/AppExperienceDescriptionManLast';
+import {AppExperienceDescriptionWomanFirst} from '@/screens/questionnaire/information/AppExperienceDescriptionWomanFirst';
+import {AppExperienceDescriptionWomanSecond} from '@/screens/questionnaire/information/AppExperienceDescriptionWomanSecond';
+import {NameQuestion} from '@/screens/questionnaire/name/NameQuestion';
 import {QuizFillingHelper} from '@/screens/questionnaire/QuizFillingHelper';
 import {InterestsQuestion} from '@/screens/questionnaire/questions/InterestsQuestion';
 import {QuestionScreenGeneric} from '@/screens/questionnaire/questions/QuestionScreenGeneric';
@@ -12,8 +20,8 @@ const params = {onComplete: QuizFillingHelper.onCompleteQuestion};
 
 // Light screens are `screen`s: the next question shows at once. Those with a camera are loaded.
 export const questionnaireScreens: ScreenList<RegistrationQuizRoutes> = {
-  NameQuestion: {params},
-  BirthdayQuestion: {params},
+  NameQuestion: {params, screen: NameQuestion},
+  BirthdayQuestion: {params, screen: BirthdayQuestion},
   GenderIdentityQuestion: {params, screen: QuestionScreenGeneric},
   SexualOrientationQuestion: {params, screen: QuestionScreenGeneric},
   RelationshipPreferenceQuestion: {params, screen: QuestionScreenGeneric},
@@ -22,7 +30,7 @@ export const questionnaireScreens: ScreenList<RegistrationQuizRoutes> = {
   AddNewPartner: {params},
   InvitedToBePartner: {params},
   InterestsQuestion: {params, screen: InterestsQuestion},
-  HeightQuestion: {params},
+  HeightQuestion: {params, screen: HeightQuestion},
   LookingForQuestion: {params, screen: QuestionScreenGeneric},
   RelationshipQuestion: {params},
   VerificationQuestion: {params},
@@ -31,11 +39,11 @@ export const questionnaireScreens: ScreenList<RegistrationQuizRoutes> = {
   PhotoUpload: {},
   AddMorePhotos: {params},
   AddCustomDesire: {},
-  AgreeAndContinue: {},
-  AppExperienceDescriptionMan: {params},
-  AppExperienceDescriptionManLast: {params},
-  AppExperienceDescriptionWomanFirst: {params},
-  AppExperienceDescriptionWomanSecond: {params},
+  AgreeAndContinue: {screen: AgreeAndContinueScreen},
+  AppExperienceDescriptionMan: {params, screen: AppExperienceDescriptionMan},
+  AppExperienceDescriptionManLast: {params, screen: AppExperienceDescriptionManLast},
+  AppExperienceDescriptionWomanFirst: {params, screen: AppExperienceDescriptionWomanFirst},
+  AppExperienceDescriptionWomanSecond: {params, screen: AppExperienceDescriptionWomanSecond},
   AiBotIsHere: {params, screen: AiBotIsHereScreen},
   AreYouReady: {params, screen: AreYouReadyScreen},
   LetMinglingBegin: {params, screen: LetMinglingBeginScreen},

@@ -1,0 +1,111 @@
+import {useRef, useState} from 'react';
+import {View} from 'react-native';
+import {NextButtonWithContainer} from '@/components/answers';
+import {TitleText} from '@/components/texts';
+import {Wheel, Wheels} from '@/components/wheel';
+import {
+  DeviceSettingsKeys,
+  initialPersistence,
+  Persistence,
+  PersistenceKeys,
+  PersistenceScopes,
+} from '@/core/persistence';
+import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
+import {
+  DefaultHeight,
+  DisplayFormat,
+  DisplayFormats,
+  findHeightIndex,
+  HeightItemsImperial,
+  HeightItemsMetric,
+  usesMetricSystem,
+} from '@/core/utilities/heights';
+import {useDisabledBackButton} from '@/hooks/focus';
+import {strings} from '@/resources/strings';
+import {QuestionScreenContainer} from '../QuestionScreenContainer';
+import {QuizFillingHelper} from '../QuizFillingHelper';
+import type {QuestionScreenProps} from '../questionScreen';
+
+const labels = (items: {label: string | number}[]) => items.map(({label}) => String(label));
+const units = labels(DisplayFormats);
+const heights = {
+  [DisplayFormat.Cm]: {items: HeightItemsMetric, rows: labels(HeightItemsMetric)},
+  [DisplayFormat.Inch]: {items: HeightItemsImperial, rows: labels(HeightItemsImperial)},
+};
+
+const storedHeight = () =>
+  initialPersistence.read<number>(PersistenceScopes.RegistrationQuiz, PersistenceKeys.UserHeight);
+
+const preferredUnit = (): DisplayFormat => {
+  const unit = initialPersistence.read<string>(
+    PersistenceScopes.DeviceSettings,
+    DeviceSettingsKeys.PreferredMeasureSystem,
+  );
+  const isMetric = unit ? unit === DisplayFormat.Cm : usesMetricSystem;
+  return isMetric ? DisplayFormat.Cm : DisplayFormat.Inch;
+};
+
+/** The height is always in centimetres; the unit only says how it is shown. */
+export const HeightQuestion = ({navigation, route}: QuestionScreenProps) => {
+  useDisabledBackButton();
+  const [height, setHeight] = useState(() => storedHeight() || DefaultHeight);
+  const [unit, setUnit] = useState(preferredUnit);
+  // A press counts a moment later; until then the wheels may still come to rest.
+  const shown = useRef({height, unit});
+
+  const {items, rows} = heights[unit];
+
+  const chooseHeight = (index: number) => {
+    const chosen = items[index]?.value ?? height;
+    shown.current.height = chosen;
+    setHeight(chosen);
+  };
+  const chooseUnit = (index: number) => {
+    const chosen = DisplayFormats[index]?.value ?? unit;
+    shown.current.unit = chosen;
+    setUnit(chosen);
+  };
+  const goOn = () => {
+    const {height, unit} = shown.current;
+    QuizFillingHelper.persistence.storeAsync(PersistenceKeys.UserHeight, height).catch(() => {});
+    Persistence.shared(PersistenceScopes.DeviceSettings)
+      .storeAsync(DeviceSettingsKeys.PreferredMeasureSystem, unit)
+      .catch(() => {});
+    route.params?.onComplete?.(navigation, route.name, height);
+  };
+  return (
+    <QuestionScreenContainer>
+      <View style={styles.content}>
+        <TitleText text={strings['registration-quiz-height-question']} />
+        <Wheels style={styles.wheels}>
+          <Wheel
+            key={unit}
+            label="Height"
+            rows={rows}
+            index={findHeightIndex(height, unit === DisplayFormat.Cm)}
+            onChange={chooseHeight}
+            style={styles.wheel}
+            rowStyle={styles.height}
+          />
+          <Wheel
+            label="Unit"
+            rows={units}
+            index={units.indexOf(unit)}
+            onChange={chooseUnit}
+            style={styles.wheel}
+            rowStyle={styles.unit}
+          />
+        </Wheels>
+      </View>
+      <NextButtonWithContainer onPress={goOn} />
+    </QuestionScreenContainer>
+  );
+};
+
+const styles = createStyles({
+  content: {paddingTop: scaleSize(16), paddingHorizontal: scaleSize(24)},
+  wheels: {marginTop: scaleSizeByHeight(44)},
+  wheel: {flex: 1},
+  height: {textAlign: 'right', paddingRight: scaleSize(13)},
+  unit: {textAlign: 'left', paddingLeft: scaleSize(13)},
+});

@@ -1,0 +1,47 @@
+import {LabelText} from '@/components/texts';
+import {createStyles, deviceWidth, scaleSizeByHeight} from '@/core/theme';
+import {useIsWhiteListing} from '@/hooks/member';
+import {Resources} from '@/resources';
+import type {QuestionScreenProps} from '../questionScreen';
+import {InformationScreen, lift} from './InformationScreen';
+
+export const AppExperienceDescriptionWomanSecond = ({navigation, route}: QuestionScreenProps) => {
+  const {strings, images} = Resources;
+  const isWhiteListing = useIsWhiteListing();
+  const labels = [
+    isWhiteListing
+      ? strings['registration-quiz-app-experience-woman-second-description-1-white-listing']
+      : strings['registration-quiz-app-experience-woman-second-description-1'],
+    strings['registration-quiz-app-experience-woman-second-description-2'],
+  ];
+  const goOn = () => {
+    route.params?.onComplete?.(navigation, route.name);
+    // RatingCollectorService: triggerRateAppModal(TriggerRatingCollectionPlace.WomanAppExperience)
+  };
+  return (
+    <InformationScreen
+      title={strings['registration-quiz-app-experience-woman-second-title']}
+      picture={
+        isWhiteListing
+          ? images.appExperienceWomanSecondWhiteListing()
+          : images.appExperienceWomanSecond()
+      }
+      pictureStyle={styles.picture}
+      button={strings['registration-quiz-app-experience-woman-second-button']}
+      onPress={goOn}
+    >
+      {labels.map(label => (
+        <LabelText key={label} text={label} style={styles.label} />
+      ))}
+    </InformationScreen>
+  );
+};
+
+const styles = createStyles({
+  picture: {
+    width: deviceWidth,
+    aspectRatio: 1.035,
+    bottom: lift({wide: -70, small: 50, usual: 120}),
+  },
+  label: {marginBottom: scaleSizeByHeight(12)},
+});

@@ -1,0 +1,69 @@
+import {useEffect, useState} from 'react';
+import {appleAuthInfoStorage} from '@/core/state';
+import {useObservable} from '@/hooks/useObservable';
+import {useSelector} from '@/hooks/useSelector';
+import {Resources} from '@/resources';
+import {context} from '@/stores/context';
+import type {QuestionScreenProps} from '../questionScreen';
+import {TypedAnswerScreen} from '../typedAnswer/TypedAnswerScreen';
+import {useStopWordCheck} from '../typedAnswer/useStopWordCheck';
+
+const LONGEST_NAME = 20;
+const NO_PART_OF_A_NAME = /[^a-z' ,.]/gi;
+
+/** The first name that Apple told at the sign-in, for a profile that has none. */
+const useAppleName = () => {
+  const info = useObservable(
+    () => appleAuthInfoStorage.authInfo$,
+    [],
+    appleAuthInfoStorage.authInfo,
+  );
+  return info?.fullName?.givenName ?? '';
+};
+
+export const NameQuestion = ({navigation, route}: QuestionScreenProps) => {
+  const {strings, images} = Resources;
+  const profileName = useSelector(context.user.profile.selectors, 'name');
+  const appleName = useAppleName();
+  const [written, setWritten] = useState<string>();
+  const {hasError, clearError, check} = useStopWordCheck();
+
+  // The member may never come to press "Next".
+  useEffect(() => {
+    if (!profileName && appleName) {
+      context.user.profile.actions.patch({name: appleName});
+      context.aiUserPreferences.actions.patch({name: appleName});
+    }
+  }, [profileName, appleName]);
+
+  const text = written ?? (profileName || appleName);
+  const name = text.trim();
+
+  const write = (next: string) => {
+    setWritten(next.replace(NO_PART_OF_A_NAME, ''));
+    clearError();
+  };
+  const goOn = () => {
+    if (check(name)) {
+      route.params?.onComplete?.(navigation, route.name, name);
+    }
+  };
+  return (
+    <TypedAnswerScreen
+      title={strings['registration-quiz-name-question']}
+      illustration={images.nameQuestionImage()}
+      field={{
+        placeholder: strings['registration-quiz-name-question-placeholder'],
+        value: text,
+        maxLength: LONGEST_NAME,
+        autoComplete: 'given-name',
+        autoCapitalize: 'words',
+        autoCorrect: false,
+        error: hasError,
+        onChangeText: write,
+      }}
+      isReady={name !== '' && !hasError}
+      onNext={goOn}
+    />
+  );
+};
