@@ -46,3 +46,51 @@ test('services see every open route and each change', () => {
   NavigationService.onNavigationStateChange(atHome());
   expect(changes).toHaveLength(2);
 });
+
+test('a call waits for a navigator that has its route, the newest one of each', () => {
+  const dispatch = jest.fn();
+  let state: NavigationState = {
+    type: 'stack',
+    key: 'root',
+    routeNames: ['Auth'],
+    routes: [{name: 'Auth'}],
+  };
+  NavigationService.setNavigator({
+    dispatch,
+    getRootState: () => state,
+    getCurrentRoute: () => undefined,
+    addListener: () => () => {},
+  });
+  NavigationService.navigate('Chat', {id: '1'});
+  NavigationService.navigate('Chat', {id: '2'});
+  NavigationService.navigate('Filters');
+  NavigationService.onNavigationStateChange(state);
+  expect(dispatch).not.toHaveBeenCalled();
+
+  state = {
+    type: 'stack',
+    key: 'root',
+    routeNames: ['App'],
+    routes: [
+      {
+        name: 'App',
+        state: {
+          type: 'stack',
+          key: 'cards',
+          routeNames: ['Home', 'Chat'],
+          routes: [{name: 'Home'}],
+        },
+      },
+    ],
+  };
+  NavigationService.onNavigationStateChange(state);
+  NavigationService.onNavigationStateChange(state);
+  expect(dispatch.mock.calls).toEqual([
+    [{type: 'NAVIGATE', payload: {name: 'Chat', params: {id: '2'}, pop: true}, target: 'cards'}],
+  ]);
+
+  NavigationService.dropHeldCalls();
+  state = {...state, routeNames: ['App', 'Filters']};
+  NavigationService.onNavigationStateChange(state);
+  expect(dispatch).toHaveBeenCalledTimes(1);
+});

@@ -2,6 +2,7 @@ import type {Subscription} from 'rxjs';
 import {AppsFlyerTracker} from '@/analytics/AppsFlyerTracker';
 import {ConsentManager} from '@/analytics/consent/ConsentManager';
 import {EventsInbox} from '@/api/realtime/EventsInbox';
+import {usersRequestedCache} from '@/hooks/useUser';
 import {AppsFlyerDeepLinkHandler} from '@/navigation/links/AppsFlyerDeepLinkHandler';
 import {EmailVerificationDeepLinkHandler} from '@/navigation/links/EmailVerificationDeepLinkHandler';
 import {ResetPasswordDeepLinkHandler} from '@/navigation/links/ResetPasswordDeepLinkHandler';
@@ -21,6 +22,7 @@ import {FingerprintSender} from '@/services/fingerprint/FingerprintSender';
 import {UserModerationCheckerService} from '@/services/moderation/UserModerationCheckerService';
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
 import {PartnerInviteLinkChecker} from '@/services/partners/PartnerInviteLinkChecker';
+import {PopupProvider} from '@/services/popupProvider/PopupProvider';
 import {PopupProvider} from '@/services/popups/PopupProvider';
 import {UserPromoCodeApplyerService} from '@/services/purchases/UserPromoCodeApplyerService';
 import {
@@ -221,7 +223,7 @@ export const memberResets: Work = {
   aiUserPreferences: () => context.aiUserPreferences.actions.reset(),
   users: () => context.users.actions.reset(),
   shop: () => context.shop.actions.reset(),
-  // usersRequestedCache: reset
+  usersRequestedCache: () => usersRequestedCache.reset(),
   waitingListDecision: () => WaitingListHandlerService.shared().resetState(),
   // RatingCollectorService: resetTrigger
   purchasePremiumState: () => purchasePremiumState.setInCurrentSession(false),

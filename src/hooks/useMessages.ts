@@ -1,0 +1,24 @@
+import {useEffect} from 'react';
+import {context} from '@/stores/context';
+import {useObservable} from './useObservable';
+
+const NO_MESSAGES = {messages: {}, messagesIds: [], isLoading: false, allMessagesLoaded: false};
+
+/** A chat's messages, newest first; the first page is asked for unless `shouldFetch` is false. */
+export const useMessages = (userId: string, isOrvelChat: boolean, shouldFetch = true) => {
+  const {selectors, actions} = context.messages;
+  const chat = useObservable(
+    () => selectors.getConversation$(userId),
+    [userId],
+    selectors.getConversation(userId),
+  );
+  useEffect(() => {
+    if (shouldFetch) {
+      actions.fetchMessages({userId});
+      // After the first answer of the official channel, OrvelChatMessagesLoaderService:
+      // triggerMessagesReload, then setShouldReload(true)
+    }
+  }, [userId, isOrvelChat, shouldFetch]);
+  const {messages, messagesIds, isLoading, allMessagesLoaded} = {...NO_MESSAGES, ...chat};
+  return {messages, messagesIds, isLoading, allMessagesLoaded};
+};
