@@ -22,7 +22,6 @@ import {FingerprintSender} from '@/services/fingerprint/FingerprintSender';
 import {UserModerationCheckerService} from '@/services/moderation/UserModerationCheckerService';
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
 import {PartnerInviteLinkChecker} from '@/services/partners/PartnerInviteLinkChecker';
-import {PopupProvider} from '@/services/popupProvider/PopupProvider';
 import {PopupProvider} from '@/services/popups/PopupProvider';
 import {UserPromoCodeApplyerService} from '@/services/purchases/UserPromoCodeApplyerService';
 import {

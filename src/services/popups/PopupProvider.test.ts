@@ -1,11 +1,11 @@
 import {BehaviorSubject, NEVER, Observable, of, Subscription} from 'rxjs';
 import {LayoutReadyState} from '@/navigation/LayoutReadyState';
 import {NavigationService} from '@/navigation/NavigationService';
-import {context} from '@/stores/context';
+import {SessionService} from '../session/SessionService';
 import {PopupProvider} from './PopupProvider';
 
-jest.mock('@/platform/activityState', () => ({
-  activityStates: jest.requireActual('rxjs').of('active'),
+jest.mock('@/core/applicationState', () => ({
+  applicationState$: jest.requireActual('rxjs').of('active'),
 }));
 
 const memberId$ = new BehaviorSubject<string | undefined>('1');
@@ -28,7 +28,7 @@ const popup = (name: string, report: Observable<unknown> = NEVER) =>
 
 beforeAll(() => {
   jest.useFakeTimers();
-  Object.defineProperty(context, 'identity', {value: {selectors: {userId$: memberId$}}});
+  jest.spyOn(SessionService, 'shared').mockReturnValue({userId: memberId$} as never);
   show();
   PopupProvider.start(session);
 });
@@ -38,7 +38,7 @@ beforeEach(() => {
 });
 afterAll(() => session.unsubscribe());
 
-test('popups wait for the signed-in application, and for one another', () => {
+test('popups wait for the signed-in application, and for one another', async () => {
   const first = popup('First');
   PopupProvider.showPopup(first);
   PopupProvider.showPopup(first);
@@ -46,38 +46,39 @@ test('popups wait for the signed-in application, and for one another', () => {
   expect(opened).toEqual([]);
 
   LayoutReadyState.shared().updateNavigationState(true);
+  await jest.advanceTimersByTimeAsync(0);
   expect(opened).toEqual(['First']);
 
   // The back key closes it without a report.
   show();
-  jest.advanceTimersByTime(299);
+  await jest.advanceTimersByTimeAsync(299);
   expect(opened).toEqual(['First']);
-  jest.advanceTimersByTime(1);
+  await jest.advanceTimersByTimeAsync(1);
   expect(opened).toEqual(['First', 'Second']);
 });
 
-test('a popup that reports while it opens is over when its route has left the top', () => {
-  jest.advanceTimersByTime(300);
+test('a popup that reports while it opens is over when its route has left the top', async () => {
+  await jest.advanceTimersByTimeAsync(300);
   PopupProvider.showPopup(popup('Early', of(true)));
   PopupProvider.showPopup(popup('Next', of(true)));
-  jest.advanceTimersByTime(5000);
+  await jest.advanceTimersByTimeAsync(5000);
   expect(opened).toEqual(['Early']);
   show('Early', 'Chat');
-  jest.advanceTimersByTime(300);
+  await jest.advanceTimersByTimeAsync(300);
   expect(opened).toEqual(['Early', 'Next']);
 });
 
-test('one that opens nothing, is not wanted any more or was for another member holds nobody up', () => {
-  jest.advanceTimersByTime(300);
+test('one that opens nothing, is not wanted any more or was for another member holds nobody up', async () => {
+  await jest.advanceTimersByTimeAsync(300);
   PopupProvider.showPopup(NEVER);
   PopupProvider.showPopup(popup('Unwanted'), () => false);
   PopupProvider.showPopup(popup('Wanted'), () => true);
   PopupProvider.showPopup(popup('Left behind'));
-  jest.advanceTimersByTime(2300);
+  await jest.advanceTimersByTimeAsync(2300);
   expect(opened).toEqual(['Wanted']);
 
   memberId$.next('2');
   show();
-  jest.advanceTimersByTime(5000);
+  await jest.advanceTimersByTimeAsync(5000);
   expect(opened).toEqual(['Wanted']);
 });
