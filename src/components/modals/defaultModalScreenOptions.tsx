@@ -20,6 +20,7 @@ export const defaultModalScreenOptions = ({
   headerStyle: styles.header,
   gestureEnabled: true,
   headerLeft: () => null,
+  headerTitleAlign: 'center',
   headerTitle: () => (isIOS ? <View style={styles.grabber} /> : null),
   headerRight: () => (
     <TouchableOpacity
@@ -37,7 +38,8 @@ export const defaultModalScreenOptions = ({
 const styles = createStyles({
   header: {backgroundColor: '$brandColor', borderBottomWidth: 0, elevation: 0, shadowOpacity: 0},
   grabber: {
-    bottom: scaleSizeByHeight(35),
+    // The header centres it; room below raises it to the sheet's edge.
+    marginBottom: scaleSizeByHeight(35),
     width: 42,
     height: 4,
     borderRadius: 2,

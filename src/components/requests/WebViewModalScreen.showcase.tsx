@@ -2,4 +2,4 @@ import {WebViewModalScreen} from './WebViewModalScreen';
 
 export default WebViewModalScreen;
 export const {options} = WebViewModalScreen;
-export const params = {url: 'about:blank'};
+export const params = {url: 'data:text/html,<h1>A page of the web</h1>'};
