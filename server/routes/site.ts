@@ -7,7 +7,6 @@ export const siteRoutes = (app: Server, folder: string) => {
   app.register(compress, {encodings: ['gzip']});
   app.register(fastifyStatic, {
     root: folder,
-    wildcard: false,
     // Bundles carry their content's hash in the name; the page itself is always asked for anew.
     setHeaders: (response, path) =>
       response.setHeader(
