@@ -14,7 +14,7 @@ import {Resources} from '@/resources';
 import {QuestionScreenContainer} from '../QuestionScreenContainer';
 import {QuizFillingHelper} from '../QuizFillingHelper';
 import {useIsWoman} from '../useIsWoman';
-import {lift} from './InformationScreen';
+import {lift, pictureBox} from './InformationScreen';
 
 /** The last step: from here the member enters the application. */
 export const AgreeAndContinueScreen = () => {
@@ -55,8 +55,7 @@ const styles = createStyles({
   picture: {
     position: 'absolute',
     alignSelf: 'center',
-    width: deviceWidth,
-    aspectRatio: 0.48,
+    ...pictureBox(deviceWidth, 0.48),
     bottom: lift({wide: -400, small: -160, usual: 0}, isSmallDeviceScreen),
   },
   content: {

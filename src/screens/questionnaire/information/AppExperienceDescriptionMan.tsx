@@ -4,7 +4,7 @@ import {createStyles, deviceWidth, scaleSize, scaleSizeByHeight} from '@/core/th
 import {useIsWhiteListing} from '@/hooks/member';
 import {Resources} from '@/resources';
 import type {QuestionScreenProps} from '../questionScreen';
-import {InformationScreen, lift} from './InformationScreen';
+import {InformationScreen, lift, pictureBox} from './InformationScreen';
 
 export const AppExperienceDescriptionMan = ({navigation, route}: QuestionScreenProps) => {
   const {strings, images} = Resources;
@@ -46,8 +46,7 @@ export const AppExperienceDescriptionMan = ({navigation, route}: QuestionScreenP
 
 const styles = createStyles({
   picture: {
-    width: deviceWidth,
-    aspectRatio: 0.786,
+    ...pictureBox(deviceWidth, 0.786),
     bottom: lift({wide: -290, small: -90, usual: 0}),
   },
   lines: {gap: scaleSizeByHeight(8)},

@@ -7,6 +7,7 @@ import {useIsWhiteListing} from '@/hooks/member';
 import {Resources} from '@/resources';
 import {QuestionScreenContainer} from '../QuestionScreenContainer';
 import type {QuestionScreenProps} from '../questionScreen';
+import {pictureBox} from './InformationScreen';
 
 export const AppExperienceDescriptionManLast = ({navigation, route}: QuestionScreenProps) => {
   useDisabledBackButton();
@@ -45,8 +46,7 @@ const styles = createStyles({
     marginHorizontal: scaleSize(24),
   },
   picture: {
-    width: deviceWidth,
-    aspectRatio: 0.798,
+    ...pictureBox(deviceWidth, 0.798),
     marginTop: -scaleSizeByHeight(isSmallScreen ? 60 : 20),
   },
   button: {paddingTop: 0, borderTopWidth: 0, backgroundColor: 'transparent'},

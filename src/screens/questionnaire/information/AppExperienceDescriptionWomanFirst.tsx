@@ -3,7 +3,7 @@ import {createStyles, deviceWidth, scaleSize, scaleSizeByHeight} from '@/core/th
 import {useIsWhiteListing} from '@/hooks/member';
 import {Resources} from '@/resources';
 import type {QuestionScreenProps} from '../questionScreen';
-import {InformationScreen, lift} from './InformationScreen';
+import {InformationScreen, lift, pictureBox} from './InformationScreen';
 
 export const AppExperienceDescriptionWomanFirst = ({navigation, route}: QuestionScreenProps) => {
   const {strings, images} = Resources;
@@ -33,8 +33,7 @@ export const AppExperienceDescriptionWomanFirst = ({navigation, route}: Question
 
 const styles = createStyles({
   picture: {
-    width: deviceWidth - 2 * scaleSize(24),
-    aspectRatio: 0.975,
+    ...pictureBox(deviceWidth - 2 * scaleSize(24), 0.975),
     bottom: lift({wide: -100, small: 60, usual: 130}),
   },
   label: {marginBottom: scaleSizeByHeight(12)},

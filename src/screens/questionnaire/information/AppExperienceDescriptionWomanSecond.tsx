@@ -3,7 +3,7 @@ import {createStyles, deviceWidth, scaleSizeByHeight} from '@/core/theme';
 import {useIsWhiteListing} from '@/hooks/member';
 import {Resources} from '@/resources';
 import type {QuestionScreenProps} from '../questionScreen';
-import {InformationScreen, lift} from './InformationScreen';
+import {InformationScreen, lift, pictureBox} from './InformationScreen';
 
 export const AppExperienceDescriptionWomanSecond = ({navigation, route}: QuestionScreenProps) => {
   const {strings, images} = Resources;
@@ -39,8 +39,7 @@ export const AppExperienceDescriptionWomanSecond = ({navigation, route}: Questio
 
 const styles = createStyles({
   picture: {
-    width: deviceWidth,
-    aspectRatio: 1.035,
+    ...pictureBox(deviceWidth, 1.035),
     bottom: lift({wide: -70, small: 50, usual: 120}),
   },
   label: {marginBottom: scaleSizeByHeight(12)},

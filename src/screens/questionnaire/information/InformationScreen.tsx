@@ -32,6 +32,9 @@ export const lift = (
   isSmall = isSmallScreen,
 ) => scaleSizeByHeight(isWideScreen ? wide : isSmall ? small : usual);
 
+/** A picture's own size would win over an aspect ratio. */
+export const pictureBox = (width: number, ratio: number) => ({width, height: width / ratio});
+
 /** Tells the new member something and asks for nothing. */
 export const InformationScreen = ({
   title,
