@@ -19,6 +19,7 @@ import {ConfigSharingInitializer} from '@/services/configSharing/ConfigSharingIn
 import {CredentialsSaver} from '@/services/credentials/CredentialsSaver';
 import {DemoUserController} from '@/services/demoUser/DemoUserController';
 import {FingerprintSender} from '@/services/fingerprint/FingerprintSender';
+import {LocationPermissionsService} from '@/services/locationPermissions/LocationPermissionsService';
 import {UserModerationCheckerService} from '@/services/moderation/UserModerationCheckerService';
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
 import {PartnerInviteLinkChecker} from '@/services/partners/PartnerInviteLinkChecker';
@@ -87,7 +88,8 @@ export const applicationServices: Starts = {
   // AdTrackingOfferrer: after LocationPermissionsService and PushNotificationsPermissionsRequest
   AdTrackingService: subscription => AdTrackingService.shared().start(subscription),
   ConfigSharingInitializer: subscription => ConfigSharingInitializer.shared().start(subscription),
-  // LocationPermissionsService
+  LocationPermissionsService: subscription =>
+    LocationPermissionsService.shared().start(subscription),
   StatusBarService: subscription => StatusBarService.start(subscription),
   PopupProvider: subscription => PopupProvider.start(subscription),
   ConsentManager: subscription => ConsentManager.shared().start(subscription),

@@ -8,11 +8,18 @@ import {AppExperienceDescriptionMan} from '@/screens/questionnaire/information/A
 import {AppExperienceDescriptionManLast} from '@/screens/questionnaire/information/AppExperienceDescriptionManLast';
 import {AppExperienceDescriptionWomanFirst} from '@/screens/questionnaire/information/AppExperienceDescriptionWomanFirst';
 import {AppExperienceDescriptionWomanSecond} from '@/screens/questionnaire/information/AppExperienceDescriptionWomanSecond';
+import {InviteFriends} from '@/screens/questionnaire/inviteFriends/InviteFriends';
+import {LocationRequestQuestion} from '@/screens/questionnaire/location/LocationRequestQuestion';
 import {NameQuestion} from '@/screens/questionnaire/name/NameQuestion';
+import {AddMorePhotos} from '@/screens/questionnaire/photos/AddMorePhotos';
+import {PhotoQuestion} from '@/screens/questionnaire/photos/PhotoQuestion';
 import {QuizFillingHelper} from '@/screens/questionnaire/QuizFillingHelper';
 import {InterestsQuestion} from '@/screens/questionnaire/questions/InterestsQuestion';
 import {QuestionScreenGeneric} from '@/screens/questionnaire/questions/QuestionScreenGeneric';
+import {RelationshipQuestion} from '@/screens/questionnaire/relationship/RelationshipQuestion';
+import {VerificationQuestion} from '@/screens/questionnaire/verification/VerificationQuestion';
 import type {RegistrationQuizRoutes} from '../routes';
+import {sheet} from '../stacks/optionSets';
 import type {ScreenList} from '../stacks/screens';
 
 /** A question hands its answer to `onComplete` and is replaced by the next one. */
@@ -32,13 +39,29 @@ export const questionnaireScreens: ScreenList<RegistrationQuizRoutes> = {
   InterestsQuestion: {params, screen: InterestsQuestion},
   HeightQuestion: {params, screen: HeightQuestion},
   LookingForQuestion: {params, screen: QuestionScreenGeneric},
-  RelationshipQuestion: {params},
-  VerificationQuestion: {params},
-  VerificationPhotoUpload: {},
-  PhotoQuestion: {params},
-  PhotoUpload: {},
-  AddMorePhotos: {params},
-  AddCustomDesire: {},
+  RelationshipQuestion: {params, screen: RelationshipQuestion},
+  VerificationQuestion: {params, screen: VerificationQuestion},
+  VerificationPhotoUpload: {
+    load: () =>
+      import('@/screens/questionnaire/verification/VerificationPhotoUpload').then(
+        module => module.VerificationPhotoUpload,
+      ),
+    options: sheet(),
+  },
+  PhotoQuestion: {params, screen: PhotoQuestion},
+  PhotoUpload: {
+    load: () =>
+      import('@/screens/questionnaire/photos/PhotoUpload').then(module => module.PhotoUpload),
+    options: sheet(),
+  },
+  AddMorePhotos: {params, screen: AddMorePhotos},
+  AddCustomDesire: {
+    load: () =>
+      import('@/screens/questionnaire/customDesire/AddCustomDesireScreen').then(
+        module => module.AddCustomDesireScreen,
+      ),
+    options: sheet(),
+  },
   AgreeAndContinue: {screen: AgreeAndContinueScreen},
   AppExperienceDescriptionMan: {params, screen: AppExperienceDescriptionMan},
   AppExperienceDescriptionManLast: {params, screen: AppExperienceDescriptionManLast},
@@ -47,6 +70,6 @@ export const questionnaireScreens: ScreenList<RegistrationQuizRoutes> = {
   AiBotIsHere: {params, screen: AiBotIsHereScreen},
   AreYouReady: {params, screen: AreYouReadyScreen},
   LetMinglingBegin: {params, screen: LetMinglingBeginScreen},
-  LocationRequestQuestion: {params},
-  InviteFriends: {params},
+  LocationRequestQuestion: {params, screen: LocationRequestQuestion},
+  InviteFriends: {params, screen: InviteFriends},
 };

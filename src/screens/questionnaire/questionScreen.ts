@@ -11,6 +11,9 @@ export type OnComplete = (
 
 /** What the questionnaire's stack gives to each of its screens. */
 export type QuestionScreenProps = {
-  navigation: QuizNavigation & {navigate: (route: string, params?: object) => void};
+  navigation: QuizNavigation & {
+    navigate: (route: string, params?: object) => void;
+    goBack: () => void;
+  };
   route: {name: QuizRoute; params?: {onComplete?: OnComplete; goBackProp?: boolean}};
 };

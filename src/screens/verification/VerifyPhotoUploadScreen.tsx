@@ -1,14 +1,12 @@
 import {useCallback} from 'react';
-import {Button} from '@/components/buttons';
-import {ButtonWithUploadingProgress} from '@/components/media';
-import {halfWidthButton, PhotoCaptureView} from '@/components/media/PhotoCaptureView';
+import {PhotoCaptureButtons} from '@/components/media/PhotoCaptureButtons';
+import {PhotoCaptureView} from '@/components/media/PhotoCaptureView';
 import {scaleSizeByHeight} from '@/core/theme';
-import {ScreenState, usePhotoCapture} from '@/hooks/media/usePhotoCapture';
+import {usePhotoCapture} from '@/hooks/media/usePhotoCapture';
 import {useUserMediaController} from '@/hooks/media/useUserMediaController';
 import {useFocusEffect, useRouteParams} from '@/hooks/navigation';
 import {NavigationService} from '@/navigation/NavigationService';
 import {HomeRoutes, HomeTabsRoutes} from '@/navigation/routes';
-import {Resources} from '@/resources';
 import {UserVerificationCheckerService} from '@/services/verification/UserVerificationCheckerService';
 
 type VerifyPhotoUploadParams = {
@@ -25,13 +23,10 @@ const goToFeed = () =>
 
 /** Takes the selfie that proves who the member is, and opens what waited for it. */
 export const VerifyPhotoUploadScreen = () => {
-  const {strings} = Resources;
   const {onSuccess = goToFeed, onComplete} = useRouteParams<VerifyPhotoUploadParams>();
   const {uploadMedia} = useUserMediaController();
   const capture = usePhotoCapture();
-  const {state, isTaking, isDisabled, takePhoto, send, endUpload, retake} = capture;
-  const isUploading = state === ScreenState.Uploading;
-  const isPhotoTaken = state !== ScreenState.TakePhoto;
+  const {send, endUpload, retake} = capture;
 
   // Not when the application comes back to the foreground: the photo may just be on its way.
   useFocusEffect(useCallback(() => retake(), []));
@@ -50,26 +45,7 @@ export const VerifyPhotoUploadScreen = () => {
 
   return (
     <PhotoCaptureView capture={capture} size={SIZE} hasExample>
-      {isPhotoTaken && (
-        <Button
-          type="stroke"
-          title={strings['verification-question-button-retake']}
-          disabled={isUploading}
-          style={halfWidthButton}
-          onPress={retake}
-        />
-      )}
-      <ButtonWithUploadingProgress
-        title={
-          isPhotoTaken
-            ? strings['registration-quiz-next']
-            : strings['verification-question-button-take-photo']
-        }
-        isUploading={isUploading}
-        disabled={isDisabled}
-        style={isPhotoTaken && halfWidthButton}
-        onPress={isTaking ? takePhoto : submit}
-      />
+      <PhotoCaptureButtons capture={capture} onRetake={retake} onSubmit={submit} />
     </PhotoCaptureView>
   );
 };

@@ -26,7 +26,7 @@ export const AgreeAndContinueScreen = () => {
     ? strings['agree-and-continue-screen-woman-subtitle-white-listing']
     : strings['agree-and-continue-screen-woman-subtitle'];
   return (
-    <QuestionScreenContainer>
+    <QuestionScreenContainer style={styles.screen}>
       <Image source={images.agreeAndContinue()} resizeMode="contain" style={styles.picture} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <View>
@@ -52,6 +52,8 @@ export const AgreeAndContinueScreen = () => {
 };
 
 const styles = createStyles({
+  // The picture fades into it.
+  screen: {backgroundColor: '$white'},
   picture: {
     position: 'absolute',
     alignSelf: 'center',

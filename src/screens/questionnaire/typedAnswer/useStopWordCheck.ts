@@ -14,6 +14,7 @@ export const useStopWordCheck = () => {
   return {
     hasError,
     clearError: () => setError(false),
+    refuse: () => setError(true),
     /** Tells whether the text may be used, and whether to show the error. */
     check: (text: string) => {
       const isRefused = checkIfTextContainsStopWords(text, context.constants.selectors.stopWords);
