@@ -1,6 +1,7 @@
 import {Image, type ImageProps} from 'expo-image';
 import {useEffect, useState} from 'react';
 import type {ImageRequireSource} from 'react-native';
+import {isBrowser} from '@/platform/isBrowser';
 import {Resources} from '@/resources';
 import {
   type MemberPhoto,
@@ -9,11 +10,14 @@ import {
   withCurrentHeaders,
 } from './photoSource';
 
+/** A browser blurs more strongly: at a phone's radius nothing but the paper would be left. */
+const BROWSER_BLUR = 0.3;
+
 type PhotoLook = {
   /** "fast" keeps the photo in memory, too. */
   imageType?: 'fast' | 'default';
   blurHash?: string;
-  /** What shows when there is no photo or it cannot be loaded. */
+  /** What shows until the photo has loaded, and when there is none or it cannot be loaded. */
   defaultSource?: ImageRequireSource;
   placeholder?: 'avatar' | 'media-message';
   resizeMode?: ImageProps['contentFit'];
@@ -66,10 +70,10 @@ const LoadedPhoto = ({
     }
   }, []);
 
+  const substitute =
+    defaultSource ??
+    (placeholder === 'avatar' ? Resources.images.avatarPlaceholderRound() : undefined);
   if (!hasPhoto || hasFailed) {
-    const substitute =
-      defaultSource ??
-      (placeholder === 'avatar' ? Resources.images.avatarPlaceholderRound() : undefined);
     return (
       <Image
         source={substitute}
@@ -82,11 +86,11 @@ const LoadedPhoto = ({
   return (
     <Image
       source={address}
-      placeholder={blurHash ? {blurhash: blurHash} : undefined}
+      placeholder={blurHash ? {blurhash: blurHash} : substitute}
       placeholderContentFit="cover"
       contentFit={resizeMode}
       cachePolicy={imageType === 'fast' ? 'memory-disk' : 'disk'}
-      blurRadius={blurRadius}
+      blurRadius={isBrowser && blurRadius ? blurRadius * BROWSER_BLUR : blurRadius}
       transition={150}
       style={style}
       accessibilityLabel={accessibilityLabel}

@@ -10,7 +10,9 @@ export type RequestTracking = {trackShown?: () => void; trackClickNext?: () => v
 
 export const CameraRequestModal = ({route}: {route: {params?: RequestTracking}}) => {
   const {trackShown, trackClickNext} = route.params ?? {};
-  useEffect(() => trackShown?.(), [trackShown]);
+  useEffect(() => {
+    trackShown?.();
+  }, [trackShown]);
   return (
     <PermissionRequest
       image={Resources.images.cameraRequestImage()}

@@ -14,7 +14,9 @@ type MicrophoneRequest = RequestTracking & {
 
 export const MicrophoneRequestModal = ({route}: {route: {params?: MicrophoneRequest}}) => {
   const {trackShown, trackClickNext, onClose} = route.params ?? {};
-  useEffect(() => trackShown?.(), [trackShown]);
+  useEffect(() => {
+    trackShown?.();
+  }, [trackShown]);
   return (
     <PermissionRequest
       image={Resources.images.microphoneRequestImage()}

@@ -47,19 +47,21 @@ export const CalculatedText = ({style, text, itemTitles}: CalculatedTextProps) =
       <Text style={style} numberOfLines={1}>
         {fitting < pieces.length ? itemTitles.slice(0, fitting).join(SEPARATOR) + ELLIPSIS : text}
       </Text>
-      <View style={styles.measure} aria-hidden pointerEvents="none">
-        {[...new Set([...pieces, ELLIPSIS])].map(piece => (
-          <Text
-            key={piece}
-            style={[style, styles.piece]}
-            onLayout={({nativeEvent: {layout}}) =>
-              setMeasured(known => ({...known, [piece]: layout.width}))
-            }
-          >
-            {piece}
-          </Text>
-        ))}
-      </View>
+      {!isMeasured && (
+        <View style={styles.measure} aria-hidden pointerEvents="none">
+          {[...new Set([...pieces, ELLIPSIS])].map(piece => (
+            <Text
+              key={piece}
+              style={[style, styles.piece]}
+              onLayout={({nativeEvent: {layout}}) =>
+                setMeasured(known => ({...known, [piece]: layout.width}))
+              }
+            >
+              {piece}
+            </Text>
+          ))}
+        </View>
+      )}
     </View>
   );
 };

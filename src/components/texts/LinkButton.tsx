@@ -1,5 +1,5 @@
-import type {StyleProp, TextStyle, ViewStyle} from 'react-native';
-import {TouchableOpacity} from 'react-native';
+import {memo} from 'react';
+import {type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle} from 'react-native';
 import {createStyles, hitSlop} from '@/core/theme';
 import {LabelText} from './LabelText';
 
@@ -12,7 +12,7 @@ type LinkButtonProps = {
 };
 
 /** An underlined text that acts at the press, without the delay of a `Button`. */
-export const LinkButton = ({title, style, textStyle, onPress, disabled}: LinkButtonProps) => (
+export const LinkButton = memo(({title, style, textStyle, onPress, disabled}: LinkButtonProps) => (
   <TouchableOpacity
     accessibilityRole="button"
     style={style}
@@ -22,6 +22,6 @@ export const LinkButton = ({title, style, textStyle, onPress, disabled}: LinkBut
   >
     <LabelText size="small" text={title} style={[styles.text, textStyle]} />
   </TouchableOpacity>
-);
+));
 
 const styles = createStyles({text: {textDecorationLine: 'underline', color: '$black'}});
