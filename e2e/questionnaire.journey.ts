@@ -1,0 +1,198 @@
+import {expect, test} from './harness';
+import {answer, expectStep, newcomer, press, type Step, walk} from './questionnaire';
+
+const NAME = {title: 'What Is Your Name?', label: '1 of 14', text: 'Robin'};
+const BIRTHDAY = {title: 'When Were You Born?', label: '2 of 14'};
+const GENDER = {title: 'Who Are You?', label: '3 of 14'};
+const ORIENTATION = {title: 'Describe Your Sexuality', label: '4 of 14'};
+const PARTNER = {title: 'Do You Have a Partner?', label: '5 of 14'};
+const LOOKING_FOR = {title: 'Who Are You Looking For?', label: '6 of 14'};
+const IDENTITY = {title: 'Your Sexual Identity', label: '7 of 14'};
+const PREFERENCE = {title: 'Relationship Preference', label: '8 of 14'};
+const LIFESTYLE = {title: 'Your Lifestyle', label: '9 of 14'};
+const HEIGHT = {title: 'How Tall Are You?', label: '10 of 14'};
+
+const WOMAN_INTRODUCTION: Step[] = [
+  {title: 'Feel Safe to Open Up', button: 'Great!'},
+  {title: 'Control Your Chats', button: 'Continue'},
+];
+
+test.describe('the questions in their order', () => {
+  const people = [
+    {
+      who: 'a man',
+      steps: [
+        {...GENDER, options: ['Man']},
+        {title: 'Let’s Make Your Fantasies Come True!', button: 'Dive In!'},
+        {...ORIENTATION, options: ['Gay']},
+        {...PARTNER, options: ["I'm Single"]},
+        {...LOOKING_FOR, options: ['Anyone']},
+        {...IDENTITY, button: 'Skip'},
+        {...PREFERENCE, options: ['Polyamorous']},
+        {...LIFESTYLE, button: 'Skip'},
+      ],
+      saved: {
+        gender: 'mal',
+        preferences: {
+          'gender-identity': 'man',
+          'sexual-orientation': 'gay-lesbian',
+          partner: false,
+          'looking-for': ['woman', 'man', 'non-binary', 'woman-man', 'woman-woman', 'man-man'],
+          'relationship-preference': 'polyamorous',
+        },
+      },
+    },
+    {
+      who: 'a woman',
+      steps: [
+        {...GENDER, options: ['Woman']},
+        ...WOMAN_INTRODUCTION,
+        {...ORIENTATION, options: ['Lesbian']},
+        {...PARTNER, options: ["I'm Single"]},
+        {...LOOKING_FOR, options: ['Woman', 'Non-binary']},
+        {...IDENTITY, options: ['Demisexual', 'Asexual']},
+        {...PREFERENCE, options: ['Monoamorous']},
+        {...LIFESTYLE, options: ['Touch Lover', 'Street Art']},
+      ],
+      saved: {
+        gender: 'fem',
+        interests: ['touch-lover', 'street-art'],
+        preferences: {
+          'gender-identity': 'woman',
+          'sexual-orientation': 'gay-lesbian',
+          'looking-for': ['woman', 'non-binary'],
+          'sexual-identity': ['demisexual', 'asexual'],
+        },
+      },
+    },
+    {
+      who: 'a non-binary person',
+      steps: [
+        {...GENDER, options: ['Non-binary']},
+        ...WOMAN_INTRODUCTION,
+        {...ORIENTATION, options: ['Queer']},
+        {...PARTNER, options: ["I'm Single"]},
+        {...LOOKING_FOR, options: ['Man']},
+        {...IDENTITY, button: 'Skip'},
+        {...PREFERENCE, options: ['Ambiamorous']},
+        {...LIFESTYLE, options: ['Night Owl']},
+      ],
+      saved: {gender: 'fem', preferences: {'gender-identity': 'non-binary'}},
+    },
+  ];
+  for (const {who, steps, saved} of people) {
+    test(who, async ({server, signedInAs}) => {
+      const {page, id} = await signedInAs(newcomer);
+      await walk(page, [NAME, BIRTHDAY, ...steps, HEIGHT]);
+      await expect(page.getByText('11 of 14', {exact: true})).toBeVisible();
+      expect(server.world.member(id)).toMatchObject({name: 'Robin', ...saved});
+    });
+  }
+});
+
+test.describe('answers are kept', () => {
+  const at = (step: string, answers = {}) => ({
+    stored: {
+      'registration-quiz.quiz-step': step,
+      'registration-quiz.quiz-temporary-answers': answers,
+    },
+  });
+
+  test('on the way back and after a restart', async ({server, signedInAs}) => {
+    const {page, id} = await signedInAs(newcomer, at('GenderIdentityQuestion'));
+    await walk(page, [
+      {...GENDER, options: ['Woman']},
+      ...WOMAN_INTRODUCTION,
+      {...ORIENTATION, options: ['Bisexual']},
+    ]);
+    await expectStep(page, PARTNER);
+    await page.reload();
+    await expectStep(page, PARTNER);
+    await press(page, 'Back');
+    await expectStep(page, ORIENTATION);
+    await expect(page.getByRole('radio', {name: 'Bisexual'})).toBeChecked();
+    await page.reload();
+    await expect(page.getByRole('radio', {name: 'Bisexual'})).toBeChecked();
+    await walk(page, [
+      {...ORIENTATION, options: ['Queer']},
+      {...PARTNER, options: ["I'm Single"]},
+    ]);
+    await expectStep(page, LOOKING_FOR);
+    const sent = server.log
+      .after()
+      .filter(({method, path}) => method === 'PATCH' && path.startsWith('/orvel/'));
+    expect(sent.map(({body}) => body)).toEqual([
+      {'gender-identity': 'woman'},
+      {'sexual-orientation': 'bisexual'},
+      {'sexual-orientation': 'queer'},
+      {partner: false},
+    ]);
+    expect(server.world.member(id).preferences).toMatchObject({'sexual-orientation': 'queer'});
+  });
+
+  test('by a slow server', async ({server, signedInAs}) => {
+    const {page, id} = await signedInAs(newcomer, at('NameQuestion'));
+    await expectStep(page, NAME);
+    server.rule({method: 'PATCH', path: '/**', delayMs: 2000});
+    await walk(page, [NAME, BIRTHDAY, {...GENDER, options: ['Woman']}, ...WOMAN_INTRODUCTION]);
+    await walk(page, [{...ORIENTATION, options: ['Bisexual']}]);
+    await press(page, 'Back');
+    await walk(page, [{...ORIENTATION, options: ['Queer']}]);
+    await expectStep(page, PARTNER);
+    await expect
+      .poll(() => server.world.member(id), {timeout: 20_000})
+      .toMatchObject({name: 'Robin', gender: 'fem', preferences: {'sexual-orientation': 'queer'}});
+  });
+
+  test('for a server that fails', async ({server, signedInAs}) => {
+    const {page, id} = await signedInAs(newcomer, at('NameQuestion'));
+    await expectStep(page, NAME);
+    const mend = server.rule({method: 'PATCH', path: '/**', status: 500});
+    await answer(page, NAME);
+    await expect(page.getByText('Something Went Wrong')).toBeVisible();
+    await press(page, 'Close');
+    await page.reload();
+    await expectStep(page, NAME);
+    mend();
+    await walk(page, [NAME, BIRTHDAY]);
+
+    const mendAgain = server.rule({method: 'PATCH', path: '/**', status: 500});
+    await walk(page, [{...GENDER, options: ['Woman']}, ...WOMAN_INTRODUCTION]);
+    await walk(page, [{...ORIENTATION, options: ['Queer']}]);
+    await expectStep(page, PARTNER);
+    mendAgain();
+    await page.reload();
+    await press(page, 'Back');
+    await walk(page, [ORIENTATION]);
+    await expectStep(page, PARTNER);
+    await expect
+      .poll(() => server.world.member(id).preferences)
+      .toMatchObject({'sexual-orientation': 'queer'});
+  });
+});
+
+test('another member begins anew', async ({server, signedInAs}) => {
+  const {id} = server.control.member();
+  const {page} = await signedInAs(newcomer, {
+    stored: {
+      'registration-quiz.quiz-step': 'SexualOrientationQuestion',
+      'registration-quiz.quiz-owner': id,
+      'registration-quiz.quiz-temporary-answers': {'sexual-orientation': 'queer'},
+    },
+  });
+  await expectStep(page, NAME);
+});
+
+test('the AI companion comes between two parts', async ({server, signedInAs}) => {
+  const {page, id} = await signedInAs({...newcomer, advertising: 'ai.bot.flow'});
+  await walk(page, [
+    {...NAME, label: '1 of 4'},
+    {...BIRTHDAY, label: '2 of 4'},
+    {...GENDER, label: '3 of 4', options: ['Man']},
+    {...ORIENTATION, label: '4 of 4', options: ['Straight']},
+    {title: 'Veya Is Ready to Meet You!', button: 'Sounds Fun!'},
+    {title: 'Are You In?', button: 'Start Chatting'},
+  ]);
+  await expect(page.getByText('Chat', {exact: true})).toBeVisible();
+  expect(server.world.member(id).tags).toContain('onboarding.first.part.complete');
+});

@@ -1,0 +1,56 @@
+import type {Page} from '@playwright/test';
+import {expect} from './harness';
+
+/** Somebody who has just signed up. */
+export const newcomer = {
+  name: undefined,
+  gender: undefined,
+  birthday: undefined,
+  height: undefined,
+  preferences: {},
+  photos: 0,
+  tags: ['onboarding.granted', 'unapproved'],
+};
+
+export type Step = {
+  title: string;
+  /** Such as "3 of 14"; without one the header says nothing. */
+  label?: string;
+  /** Options to press, in this order. */
+  options?: string[];
+  text?: string;
+  /** What leads on. */
+  button?: string;
+};
+
+export const expectStep = async (page: Page, {title, label}: Step) => {
+  await expect(page.getByRole('heading', {name: title})).toBeVisible();
+  if (label) {
+    await expect(page.getByText(label, {exact: true})).toBeVisible();
+  } else {
+    await expect(page.getByText(/^\d+ of \d+$/)).toHaveCount(0);
+  }
+};
+
+export const press = (page: Page, button: string) =>
+  page.getByRole('button', {name: button, exact: true}).click();
+
+export const answer = async (page: Page, {options = [], text, button = 'Next'}: Step) => {
+  if (text) {
+    await page.getByRole('textbox').fill(text);
+  }
+  for (const option of options) {
+    await page
+      .getByRole('radio', {name: option, exact: true})
+      .or(page.getByRole('checkbox', {name: option, exact: true}))
+      .click();
+  }
+  await press(page, button);
+};
+
+export const walk = async (page: Page, steps: Step[]) => {
+  for (const step of steps) {
+    await expectStep(page, step);
+    await answer(page, step);
+  }
+};
