@@ -108,7 +108,7 @@ test.describe('answers are kept', () => {
     await expectStep(page, PARTNER);
     await page.reload();
     await expectStep(page, PARTNER);
-    await press(page, 'Back');
+    await press(page, 'Back button');
     await expectStep(page, ORIENTATION);
     await expect(page.getByRole('radio', {name: 'Bisexual'})).toBeChecked();
     await page.reload();
@@ -136,7 +136,8 @@ test.describe('answers are kept', () => {
     server.rule({method: 'PATCH', path: '/**', delayMs: 2000});
     await walk(page, [NAME, BIRTHDAY, {...GENDER, options: ['Woman']}, ...WOMAN_INTRODUCTION]);
     await walk(page, [{...ORIENTATION, options: ['Bisexual']}]);
-    await press(page, 'Back');
+    await expectStep(page, PARTNER);
+    await press(page, 'Back button');
     await walk(page, [{...ORIENTATION, options: ['Queer']}]);
     await expectStep(page, PARTNER);
     await expect
@@ -155,6 +156,7 @@ test.describe('answers are kept', () => {
     await expectStep(page, NAME);
     mend();
     await walk(page, [NAME, BIRTHDAY]);
+    await expectStep(page, GENDER);
 
     const mendAgain = server.rule({method: 'PATCH', path: '/**', status: 500});
     await walk(page, [{...GENDER, options: ['Woman']}, ...WOMAN_INTRODUCTION]);
@@ -162,7 +164,7 @@ test.describe('answers are kept', () => {
     await expectStep(page, PARTNER);
     mendAgain();
     await page.reload();
-    await press(page, 'Back');
+    await press(page, 'Back button');
     await walk(page, [ORIENTATION]);
     await expectStep(page, PARTNER);
     await expect

@@ -1,3 +1,5 @@
+import {CommonActions} from '@react-navigation/native';
+import {useEffect} from 'react';
 import {View} from 'react-native';
 import {WaitListTag} from '@/api/enumerations';
 import {AppState} from '@/core/state';
@@ -8,7 +10,8 @@ import {useIsCampusStudent, useWaitingListTag} from '@/hooks/tags';
 import {useDynamicLinking} from '@/hooks/useDynamicLinking';
 import {WaitingListAutoApproveHelper} from '@/services/waitingList/WaitingListAutoApproveHelper';
 import {context} from '@/stores/context';
-import {AuthRoutes, RegistrationQuizRoutes} from '../routes';
+import {NavigationService} from '../NavigationService';
+import {AuthRoutes, RegistrationQuizRoutes, type RootRoutes} from '../routes';
 import {RootStackView} from './RootStackView';
 import {useRootState} from './useRootState';
 import {useTagsAlert} from './useTagsAlert';
@@ -24,6 +27,19 @@ const useFirstQuestion = () => {
     ? RegistrationQuizRoutes.InviteFriends
     : RegistrationQuizRoutes.NameQuestion;
 };
+
+/**
+ * A navigator reads where it starts only once. When that changes later, the screens that are open
+ * give way to the new start.
+ */
+const useStartAnew = (startsAt: RootRoutes | undefined) =>
+  useEffect(() => {
+    const state = NavigationService.navigatorRef?.getRootState();
+    if (startsAt && state?.routeNames?.includes(startsAt) && state.routes[0]?.name !== startsAt) {
+      const {type, payload = {}} = CommonActions.reset({routes: [{name: startsAt}]});
+      NavigationService.navigatorRef?.dispatch({type, payload, target: state.key});
+    }
+  }, [startsAt]);
 
 /** A man in his first review may be let in sooner when he taps around. */
 const useIsEachTouchReported = () => {
@@ -41,6 +57,7 @@ export const RootStack = ({showStudentsSplash}: {showStudentsSplash?: boolean}) 
   const firstQuestion = useFirstQuestion();
   const isEachTouchReported = useIsEachTouchReported();
   useTagsAlert();
+  useStartAnew(startsAt);
   useDynamicLinking();
 
   const isSignInAvailable = state === AppState.AuthRequired;

@@ -13,7 +13,7 @@ type RootStackViewProps = {
   authorizationRoutesAvailable: boolean;
   onboardingRoutesAvailable: boolean;
   appRoutesAvailable: boolean;
-  /** A change of it builds the navigator anew, starting there. */
+  /** Of several groups the one that shows first. */
   initialRouteName?: RootRoutes;
   authInitialRouteName: AuthRoutes;
   onboardingInitialRouteName?: RegistrationQuizRoutes;
@@ -61,7 +61,7 @@ export const RootStackView = ({
   onboardingInitialRouteName,
   showStudentsSplash,
 }: RootStackViewProps) => (
-  <Navigator key={initialRouteName} initialRouteName={loading ? undefined : initialRouteName}>
+  <Navigator initialRouteName={loading ? undefined : initialRouteName}>
     {loading && (
       <Screen
         name={RootRoutes.AuthLoading}
