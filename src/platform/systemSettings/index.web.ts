@@ -1,31 +1,40 @@
 import {isIOS} from '../device';
-import {showAlert} from '../dialogs';
+import {showActionSheet} from '../dialogs';
 import {pagePermissions} from '../permissions/pagePermissions.web';
 import type {Permission} from '../permissions/types';
 
-const SWITCHES: [Permission, string][] = [
-  ['camera', 'Camera'],
-  ['microphone', 'Microphone'],
-  ...(isIOS ? [['photo-library', 'Photos'] as [Permission, string]] : []),
+const SWITCHES: {permission: Permission; name: string}[] = [
+  {permission: 'camera', name: 'Camera'},
+  {permission: 'microphone', name: 'Microphone'},
+  ...(isIOS ? [{permission: 'photo-library' as const, name: 'Photos'}] : []),
 ];
 
 /** Plays the application's page in the settings of a phone; settles when that is left. */
-export const openSystemSettings = (): Promise<void> =>
-  new Promise(resolve => {
-    const answers = pagePermissions.all();
-    const switches = SWITCHES.map(([permission, name]) => {
-      const isAllowed = answers[permission] === 'granted';
-      return {
-        text: `${name}: ${isAllowed ? 'On' : 'Off'}`,
-        onPress: () => {
-          pagePermissions.set(permission, !isAllowed);
-          openSystemSettings().then(resolve);
+export const openSystemSettings = () =>
+  new Promise<void>(resolve => {
+    const open = () => {
+      const answers = pagePermissions.all();
+      const isAllowed = ({permission}: {permission: Permission}) =>
+        answers[permission] === 'granted';
+      const options = SWITCHES.map(item => `${item.name}: ${isAllowed(item) ? 'On' : 'Off'}`);
+      showActionSheet(
+        {
+          title: 'Settings of Orvel',
+          message:
+            'Location and notifications are kept by your browser, beside the address of this page.',
+          options: [...options, 'Done'],
+          cancelIndex: options.length,
         },
-      };
-    });
-    showAlert(
-      'Settings of Orvel',
-      'Location and notifications are kept by your browser. Open them beside the address of this page.',
-      [...switches, {text: 'Done', style: 'cancel', onPress: resolve}],
-    );
+        index => {
+          const pressed = SWITCHES[index];
+          if (pressed) {
+            pagePermissions.set(pressed.permission, !isAllowed(pressed));
+            open();
+          } else {
+            resolve();
+          }
+        },
+      );
+    };
+    open();
   });

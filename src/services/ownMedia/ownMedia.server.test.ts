@@ -1,0 +1,138 @@
+import {showSomethingWentWrongAlert} from '@/components/alerts';
+import {encodeImageBlurHash} from '@/core/utilities/blurHash';
+import type {UploadFile} from '@/services/mediaPicker/fileAdapters';
+import {UserModerationCheckerService} from '@/services/moderation/UserModerationCheckerService';
+import {context} from '@/stores/context';
+import {completed, signIn, signOut} from '../../../test/member';
+import {startStandIn, until} from '../../../test/standIn';
+import {ownMedia} from './ownMedia';
+
+jest.mock('@/components/alerts', () => ({showSomethingWentWrongAlert: jest.fn()}));
+jest.mock('@/core/utilities/blurHash', () => ({encodeImageBlurHash: jest.fn()}));
+
+const standIn = startStandIn();
+
+type Account = Parameters<typeof standIn.server.control.member>[0];
+
+const enter = async (fields: Account) => {
+  const me = standIn.server.control.member(fields);
+  signIn(standIn.server, me);
+  const {profile, media} = context.user;
+  media.actions.reset();
+  await completed(done => profile.actions.get(done));
+  await completed(done => media.actions.get(done));
+  standIn.server.log.clear();
+  return standIn.server.world.member(me.id);
+};
+
+const file: UploadFile = {
+  uri: 'server/media/clips/evening.jpg',
+  name: 'photo.jpg',
+  mediatype: 'image/*',
+  width: 1080,
+  height: 1920,
+};
+
+const namesOf = (media: {basename: string}[] | undefined) => media?.map(({basename}) => basename);
+const changes = () =>
+  standIn.server.log
+    .after()
+    .filter(({method}) => method !== 'GET')
+    .map(({method, path}) => `${method} ${path}`);
+
+test('the first photo becomes the profile photo; the next ones do not', async () => {
+  const me = await enter({photos: 0});
+  jest.mocked(encodeImageBlurHash).mockResolvedValueOnce('LEHV6n');
+  const first = await ownMedia.uploadMedia({file});
+  await until(() => me.files[0]?.tags.includes('blurhash:LEHV6n'));
+  expect(me.files[0]?.tags).toEqual(['aspectRatio:0.563', 'thumbnail', 'blurhash:LEHV6n']);
+  expect(context.user.profile.selectors.thumbnail).toBe(first);
+
+  const second = await ownMedia.uploadMedia({file: {...file, width: 0}});
+  expect(me.files[0]?.tags).toEqual(['aspectRatio:0.75']);
+  expect(namesOf(context.user.media.selectors.media)).toEqual([second, first]);
+  expect(context.user.profile.selectors.thumbnail).toBe(first);
+});
+
+test('a selfie for the moderators changes nothing else', async () => {
+  const me = await enter({photos: 0});
+  await ownMedia.uploadMedia({file, isVerification: true});
+  expect(changes()).toEqual([`PUT /users/${me.id}/verification/photo`]);
+  expect(context.user.media.selectors.media).toEqual([]);
+  expect(context.user.profile.selectors.thumbnail).toBeNull();
+});
+
+test.each([{status: 500}, {status: 200, body: {}}])(
+  'an upload answered with %j fails',
+  async rule => {
+    const me = await enter({photos: 1});
+    const path = `/users/${me.id}/photos`;
+    standIn.server.rule({method: 'POST', path, ...rule, times: 1});
+    await expect(ownMedia.uploadMedia({file})).rejects.toBeDefined();
+    expect(context.user.media.selectors.media).toHaveLength(1);
+  },
+);
+
+test('a removal keeps every photo that the server has, known here or not', async () => {
+  const me = await enter({photos: 3});
+  const [first, second, third] = namesOf(me.files) as [string, string, string];
+  // As after a failed load, and with another upload still under way.
+  context.user.media.actions.reset();
+  const [added] = await Promise.all([ownMedia.uploadMedia({file}), ownMedia.deletePhoto(second)]);
+  expect(namesOf(me.files)).toEqual([added, first, third]);
+  expect(namesOf(context.user.profile.store.getState().media)).toEqual([added, first, third]);
+});
+
+test('without the list of photos nothing is removed, and the member hears of it', async () => {
+  const me = await enter({photos: 3});
+  standIn.server.rule({path: `/users/${me.id}/photos/origin`, status: 500, times: 1});
+  await expect(ownMedia.deletePhoto(me.files[0]?.basename ?? '')).rejects.toMatchObject({
+    status: 500,
+  });
+  expect(changes()).toEqual([]);
+  expect(me.files).toHaveLength(3);
+  expect(showSomethingWentWrongAlert).toHaveBeenCalledTimes(1);
+});
+
+test('the profile photo goes with the last visible photo, and only that is marked as our own doing', async () => {
+  const me = await enter({photos: 2});
+  const [thumbnail, other] = namesOf(me.files) as [string, string];
+  const {isManualDeleteSubject} = UserModerationCheckerService.shared();
+  await ownMedia.deletePhoto(other);
+  expect(context.user.profile.selectors.thumbnail).toBe(thumbnail);
+  expect(isManualDeleteSubject.value).toBe(false);
+
+  standIn.server.rule({method: 'PUT', path: `/users/${me.id}/photos`, status: 500, times: 1});
+  await expect(ownMedia.deletePhoto(thumbnail)).rejects.toMatchObject({status: 500});
+  expect(isManualDeleteSubject.value).toBe(false);
+  expect(context.user.profile.selectors.thumbnail).toBe(thumbnail);
+
+  await ownMedia.deletePhoto(thumbnail);
+  expect(context.user.profile.selectors.thumbnail).toBeNull();
+  expect(isManualDeleteSubject.value).toBe(true);
+});
+
+test('a photo is the profile photo only once the server took it as that', async () => {
+  const me = await enter({photos: 2});
+  const [thumbnail, other] = namesOf(me.files) as [string, string];
+  const {profile} = context.user;
+  standIn.server.rule({path: `/users/${me.id}/photos/*/tags/*`, status: 500, times: 1});
+  ownMedia.setAsThumbnail(other);
+  await until(() => changes().length === 1);
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(profile.selectors.thumbnail).toBe(thumbnail);
+  ownMedia.setAsThumbnail(other);
+  await until(() => profile.selectors.thumbnail === other);
+});
+
+test('an upload of a member who has left holds up nobody', async () => {
+  const me = await enter({photos: 0});
+  standIn.server.rule({method: 'POST', path: `/users/${me.id}/photos`, silent: true, times: 1});
+  const lost = ownMedia.uploadMedia({file});
+  const failure = expect(lost).rejects.toThrow('The member has left');
+  await until(() => changes().length === 1);
+  signOut();
+  await failure;
+  await enter({photos: 0});
+  await expect(ownMedia.uploadMedia({file})).resolves.toEqual(expect.any(String));
+});
