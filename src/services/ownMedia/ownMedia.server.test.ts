@@ -128,11 +128,10 @@ test('a photo is the profile photo only once the server took it as that', async 
 test('an upload of a member who has left holds up nobody', async () => {
   const me = await enter({photos: 0});
   standIn.server.rule({method: 'POST', path: `/users/${me.id}/photos`, silent: true, times: 1});
-  const lost = ownMedia.uploadMedia({file});
-  const failure = expect(lost).rejects.toThrow('The member has left');
+  const failure = ownMedia.uploadMedia({file}).catch((error: Error) => error.message);
   await until(() => changes().length === 1);
   signOut();
-  await failure;
+  expect(await failure).toBe('The member has left');
   await enter({photos: 0});
   await expect(ownMedia.uploadMedia({file})).resolves.toEqual(expect.any(String));
 });

@@ -136,7 +136,12 @@ export const ownMedia = {
     });
   },
 
-  updatePhotos: (basenames: string[]) => context.user.media.actions.putPhotos(basenames),
+  /** Keeps only these photos, in this order. */
+  updatePhotos(basenames: string[]) {
+    inTurn(() => finished(done => context.user.media.actions.putPhotos(basenames, done))).catch(
+      () => {},
+    );
+  },
 
   fetchUserMedia: () => context.user.media.actions.get(),
 };
