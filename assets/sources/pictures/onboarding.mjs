@@ -23,12 +23,12 @@ const addPhoto = isCalm => {
   return picture(
     375,
     489,
-    ground(187, 330, 366, isCalm ? '#DCEBFF' : lilacLight, {squeeze: 1.2}) +
-      print({...cast.ivy, ...looks}, 82, 214, 104, 138, isCalm ? mint : jonquil, {turn: -10}) +
-      print(cast.raj, 300, 196, 104, 138, isCalm ? '#BFDDFB' : lilac, {turn: 9}) +
-      at(188, 330, person({...cast.nia, ...looks, eye: 'happy'}) + selfieArm({...cast.nia, ...looks}), {scale: 1.32}) +
-      badge(132, 284, 40, isCalm ? sky : main, 'plus') + badge(252, 130, 40, isCalm ? sky : main, 'plus') +
-      hearts([[190, 120, 34, isCalm ? sky : main, -10]]) + sparks([[42, 110, 28], [344, 308, 22, main], [38, 346, 18, white]]),
+    ground(187, 226, 366, isCalm ? '#DCEBFF' : lilacLight, {squeeze: 1.1}) +
+      print({...cast.ivy, ...looks}, 76, 164, 104, 138, isCalm ? mint : jonquil, {turn: -10}) +
+      print(cast.raj, 304, 146, 104, 138, isCalm ? '#BFDDFB' : lilac, {turn: 9}) +
+      groundWith(187, 226, 366, 'none', at(188, 246, person({...cast.nia, ...looks, eye: 'happy'}) + selfieArm({...cast.nia, ...looks}), {scale: 1.2}), {squeeze: 1.1}) +
+      badge(126, 234, 40, isCalm ? sky : main, 'plus') + badge(256, 80, 40, isCalm ? sky : main, 'plus') +
+      hearts([[190, 76, 34, isCalm ? sky : main, -10]]) + sparks([[36, 66, 28], [346, 258, 22, main], [38, 296, 18, white]]),
   );
 };
 
@@ -55,7 +55,7 @@ const experience = (people, isCalm) => {
   return picture(
     375,
     477,
-    hill(375, 477, 240, near) + ground(262, 262, 250, far) + at(268, 270, person(people[0]), {scale: 1.46}) + at(104, 352, person(people[1]), {scale: 1.12}) + path('M-10 470C90 440 290 440 385 470V480H-10Z', accent) + hearts(isCalm ? [] : [[150, 236, 40, main, -14], [352, 150, 28, lavender, 14]]) + (isCalm ? at(120, 210, bubble(74, 44, white, words(14, 14, [46, 30], '#BFDDFB', 6, 11))) : '') + sparks([[190, 172, 30], [344, 236, 22, accent], [36, 268, 22]]),
+    hill(375, 477, 214, near) + ground(262, 206, 250, far) + at(262, 200, person(people[0]), {scale: 1.3}) + at(112, 232, person(people[1]), {scale: 1.12}) + path('M-10 344C90 312 290 312 385 344V480H-10Z', accent) + hearts(isCalm ? [] : [[150, 126, 40, main, -14], [352, 94, 28, lavender, 14]]) + (isCalm ? at(120, 100, bubble(74, 44, white, words(14, 14, [46, 30], '#BFDDFB', 6, 11))) : '') + sparks([[190, 76, 30], [350, 176, 22, accent], [36, 158, 22]]),
   );
 };
 
@@ -121,7 +121,7 @@ export const steps = {
   'onboarding/agree-and-continue': tall(
     781,
     [lilacLight, perfume],
-    glow(187, 470, 230, white, 0.9) + hill(375, 781, 520, lavender) + at(88, 470, person({...cast.zoe, eye: 'wink', top: 'tee', color: jonquil}), {scale: 1.22}) + at(296, 476, person(cast.sam), {scale: 1.22}) + at(190, 520, person({...cast.mia, mouth: 'grin'}), {scale: 1.5}) + path('M0 690C90 664 290 664 375 690V781H0Z', main) + hearts([[60, 330, 44, main, -14], [322, 318, 36, lavender, 14], [190, 312, 26, '#F08CB4', 6]]) + sparks([[126, 356, 30], [254, 366, 22, main], [350, 420, 20], [24, 430, 20]]),
+    glow(187, 430, 230, white, 0.9) + hill(375, 781, 480, lavender) + at(88, 426, person({...cast.zoe, eye: 'wink', top: 'tee', color: jonquil}), {scale: 1.22}) + at(296, 432, person(cast.sam), {scale: 1.22}) + at(190, 464, person({...cast.mia, mouth: 'grin'}), {scale: 1.4}) + path('M0 612C90 586 290 586 375 612V781H0Z', main) + hearts([[60, 296, 44, main, -14], [322, 284, 36, lavender, 14], [190, 278, 26, '#F08CB4', 6]]) + sparks([[126, 322, 30], [254, 332, 22, main], [350, 386, 20], [24, 396, 20]]),
   ),
   'onboarding/are-you-ready': tall(
     815,

@@ -24,7 +24,6 @@ const decorations = () => [
   {source: images.cloud3(), place: styles.cloud3},
   {source: images.flyingDollarsSmall(), place: styles.dollarsSmall},
   {source: images.flyingDollarsMedium(), place: styles.dollarsMedium},
-  {source: images.flyingDollarsLarge(), place: styles.dollarsLarge},
 ];
 
 /** Tells a student of the daily draw, and lets them invite others to it. */
@@ -55,6 +54,10 @@ export const InviteFriends = ({navigation, route}: QuestionScreenProps) => {
           <LabelText text={strings['invite-friends-subtitle']} style={styles.subtitle} />
         </View>
         <View>
+          <Image
+            source={images.flyingDollarsLarge()}
+            style={[styles.decoration, styles.dollarsLarge]}
+          />
           <View style={styles.card}>
             <LabelText
               text={strings['invite-friends-instructions-title']}
@@ -108,10 +111,10 @@ const styles = createStyles({
   inviteIcon: {marginRight: scaleSize(8)},
   rules: {alignSelf: 'center', marginTop: height(16)},
   decoration: {position: 'absolute'},
-  cloud1: {top: height(40), left: -scaleSize(40)},
-  cloud2: {top: height(4), right: scaleSize(12)},
-  cloud3: {top: height(200), right: -scaleSize(60)},
-  dollarsSmall: {top: height(10), left: scaleSize(24)},
-  dollarsMedium: {top: height(70), right: scaleSize(4)},
-  dollarsLarge: {top: height(300), left: -scaleSize(30)},
+  cloud1: {top: height(52), left: -scaleSize(36)},
+  cloud2: {top: 0, right: scaleSize(8)},
+  cloud3: {top: height(196), right: -scaleSize(64)},
+  dollarsSmall: {top: height(72), left: scaleSize(28)},
+  dollarsMedium: {top: height(60), right: scaleSize(8)},
+  dollarsLarge: {bottom: -scaleSize(20), left: -scaleSize(16)},
 });
