@@ -1,7 +1,8 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './harness';
 
-const screen = (page: Page, name: string) => page.getByText(name, {exact: true});
+/** The browser's tab names the screen. */
+const expectScreen = (page: Page, name: string) => expect(page).toHaveTitle(`Orvel · ${name}`);
 const openLink = (page: Page, link: string) =>
   page.evaluate(
     address => (window as unknown as {orvelOpenLink: (a: string) => void}).orvelOpenLink(address),
@@ -16,25 +17,25 @@ test('links wait for the sign-in, keep their order and open once', async ({serve
   await openLink(page, 'orvel:///dialogs/42');
   expect(server.log.after().some(({path}) => path.includes('/42'))).toBe(false);
 
-  await expect(screen(page, 'Chat')).toBeVisible();
-  await page.getByText('Back').last().click();
-  await expect(screen(page, 'Contacts')).toBeVisible();
+  await expectScreen(page, 'Chat');
+  await page.goBack();
+  await expectScreen(page, 'Contacts');
 });
 
 test('ids that are none never reach a request', async ({server, signedInAs}) => {
   const {page} = await signedInAs({});
-  await expect(page.getByTestId('feed-screen-tab')).toBeVisible();
-  for (const link of [
-    'https://host/app?chats&42/../../evil',
-    'orvel:///dialogs/..%2Fevil',
-    'orvel:///people/42%2F..%2Fevil',
-    'orvel:///partner/evil',
-    'orvel:///want-to-meet/1&..%2Fevil',
+  await expectScreen(page, 'Feed');
+  for (const {link, opens} of [
+    {link: 'https://host/app?chats&42/../../evil', opens: 'Contacts'},
+    {link: 'orvel:///people/42%2F..%2Fevil', opens: 'Feed'},
+    {link: 'orvel:///dialogs/..%2Fevil', opens: 'Contacts'},
+    {link: 'orvel:///partner/evil', opens: 'Contacts'},
+    {link: 'orvel:///want-to-meet/evil&..%2Fevil', opens: 'Contacts'},
   ]) {
     await openLink(page, link);
     await page.waitForTimeout(300);
+    await expectScreen(page, opens);
   }
-  await expect(screen(page, 'Chat')).toBeHidden();
   const paths = server.log.after().map(({path}) => path);
   expect(paths.filter(path => /\.\.|%2F|evil/i.test(path))).toEqual([]);
 });
@@ -42,15 +43,15 @@ test('ids that are none never reach a request', async ({server, signedInAs}) => 
 test.describe('a man on the waiting list', () => {
   test('may buy his way out, and nothing else', async ({server, signedInAs}) => {
     const {page, id} = await signedInAs(inReview);
-    await expect(screen(page, 'WaitingListStatus')).toBeVisible();
+    await expectScreen(page, 'WaitingListStatus');
     await openLink(page, 'orvel:///likes');
     await openLink(page, 'orvel:///dialogs/42');
     await openLink(page, 'orvel:///purchase');
-    await expect(screen(page, 'BuyPremium')).toBeVisible();
+    await expectScreen(page, 'BuyPremium');
     await openLink(page, `${server.url}/app/likes`);
 
     await server.control.change(id, {waitlist: 'approved'});
-    await expect(screen(page, 'Likes')).toBeVisible();
+    await expectScreen(page, 'Likes');
   });
 
   test('may read chats once he has seen the feed', async ({signedInAs}) => {
@@ -60,13 +61,13 @@ test.describe('a man on the waiting list', () => {
     });
     await expect(page.getByTestId('feed-screen-tab')).toBeVisible();
     await openLink(page, 'orvel:///dialogs/42');
-    await expect(screen(page, 'Chat')).toBeVisible();
+    await expectScreen(page, 'Chat');
   });
 });
 
 test('a reset link opens the screen for a new password after the start', async ({open}) => {
   const page = await open({path: '/#overlay,password&token=abc'});
-  await expect(screen(page, 'ResetPassword')).toBeVisible();
+  await expectScreen(page, 'ResetPassword');
 });
 
 test('a confirmation link is tried three times, then the member is told', async ({
@@ -92,7 +93,7 @@ test('a shared profile opens, the last of a burst', async ({server, signedInAs})
   const {page} = await signedInAs({}, {path: '/?userId=5'});
   await openLink(page, `${server.url}/?userId=12a`);
   await openLink(page, `${server.url}/?userId=6`);
-  await expect(screen(page, 'ViewProfileModal')).toBeVisible();
+  await expectScreen(page, 'ViewProfileModal');
   const asked = server.log.after().map(({path}) => path);
   expect(asked).toContain('/users/6');
   expect(asked).not.toContain('/users/5');

@@ -12,7 +12,7 @@ for (const platform of ['android', 'ios'] as const) {
   }) => {
     const {page, id} = await signedInAs({tags: []}, {platform});
     await server.control.change(id, {tags: {'onboarding.search.available': true}});
-    await expect(page.getByText('What Is Your Name?')).toBeVisible();
+    await expect(page).toHaveTitle('Orvel · NameQuestion');
 
     await server.control.change(id, {tags: {'onboarding.complete': true}});
     for (const name of ['feed', 'profile-visitors', 'likes', 'chats', 'account']) {

@@ -1,8 +1,9 @@
 import {useIsFocused as useScreenIsFocused} from '@react-navigation/native';
 import {type RefObject, useEffect} from 'react';
-import {AppState, BackHandler} from 'react-native';
+import {AppState} from 'react-native';
 import {map} from 'rxjs';
 import {tabBarTabPressHandler} from '@/core/utilities/tabBarTabPressHandler';
+import {backButton} from '@/platform/backButton';
 import {isAndroid} from '@/platform/device';
 import {ApplicationFocus} from './ApplicationFocus';
 import {useObservable} from './useObservable';
@@ -14,8 +15,7 @@ export const useDisabledBackButton = (isEnabled = false) => {
     if (isEnabled) {
       return;
     }
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => listener.remove();
+    return backButton.onPress(() => true);
   }, []);
 };
 

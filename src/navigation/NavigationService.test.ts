@@ -57,6 +57,8 @@ test('a call waits for a navigator that has its route, the newest one of each', 
   };
   NavigationService.setNavigator({
     dispatch,
+    canGoBack: () => false,
+    goBack: () => {},
     getRootState: () => state,
     getCurrentRoute: () => undefined,
     addListener: () => () => {},

@@ -8,6 +8,8 @@ type NavigationAction = {type: string; payload: object; target?: string};
 /** What the navigation container offers to code without a screen. */
 export type NavigatorRef = {
   dispatch(action: NavigationAction): void;
+  canGoBack(): boolean;
+  goBack(): void;
   getRootState(): NavigationState | undefined;
   getCurrentRoute(): {name: string; params?: object} | undefined;
   addListener(event: 'state', listener: () => void): () => void;
@@ -82,6 +84,16 @@ export const NavigationService = {
     state$.next(state);
     bus.emit(CHANGED, {previousStack, stack: stackOf(state)});
     openHeld();
+  },
+
+  /** The container does not tell of a navigator that comes later than its own route. */
+  onNavigatorMounted() {
+    const state = NavigationService.navigatorRef?.getRootState();
+    if (isEqual(stackOf(state), stackOf(state$.value))) {
+      openHeld();
+    } else {
+      NavigationService.onNavigationStateChange(state);
+    }
   },
 
   /**

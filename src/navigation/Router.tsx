@@ -1,10 +1,15 @@
 import {NavigationContainer} from '@react-navigation/native';
+import {useEffect} from 'react';
 import {View} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {safeSubscribe} from '@/core/streams';
 import {createStyles} from '@/core/theme';
+import {backButton} from '@/platform/backButton';
+import {isBrowser} from '@/platform/isBrowser';
+import {setPageTitle} from '@/platform/pageTitle';
 import {FunctionalAndTrackingServices} from '@/services/components/FunctionalAndTrackingServices';
 import {AppLoading} from './AppLoading';
-import {NavigationService} from './NavigationService';
+import {NavigationService, Navigator} from './NavigationService';
 import {RootStack} from './root/RootStack';
 
 type RouterProps = {
@@ -15,9 +20,35 @@ type RouterProps = {
   onSplashScreenPress: () => void;
 };
 
+/** Phones hand their back button to the navigation themselves. */
+const goBack = () => {
+  const navigator = NavigationService.navigatorRef;
+  const canGoBack = Boolean(navigator?.canGoBack());
+  if (canGoBack) {
+    navigator?.goBack();
+  }
+  return canGoBack;
+};
+
+/** A browser's own back button works, and its tab names the screen: testers and journeys go by it. */
+const useBrowserFrame = () =>
+  useEffect(() => {
+    if (!isBrowser) {
+      return;
+    }
+    const subscription = safeSubscribe(Navigator.shared().currentScreen, name =>
+      setPageTitle(name ? `Orvel · ${name}` : 'Orvel'),
+    );
+    subscription.add(backButton.onPress(goBack));
+    return () => subscription.unsubscribe();
+  }, []);
+
+const NO_TITLE = {enabled: false};
+
 /** The top of the screen tree: a picture while the application starts, then its screens. */
-export const Router = ({isLoading, ...splash}: RouterProps) =>
-  isLoading ? (
+export const Router = ({isLoading, ...splash}: RouterProps) => {
+  useBrowserFrame();
+  return isLoading ? (
     <AppLoading {...splash} />
   ) : (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
@@ -26,7 +57,7 @@ export const Router = ({isLoading, ...splash}: RouterProps) =>
           ref={NavigationService.setNavigator}
           onReady={NavigationService.onNavigatorReady}
           onStateChange={NavigationService.onNavigationStateChange}
-          documentTitle={{enabled: false}}
+          documentTitle={NO_TITLE}
           navigationInChildEnabled
         >
           <RootStack showStudentsSplash={splash.showStudentsSplash} />
@@ -35,6 +66,7 @@ export const Router = ({isLoading, ...splash}: RouterProps) =>
       </View>
     </SafeAreaProvider>
   );
+};
 Router.displayName = 'routing.router';
 
 const styles = createStyles({screen: {flex: 1}});

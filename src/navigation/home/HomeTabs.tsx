@@ -108,7 +108,7 @@ const tabOptions: BottomTabNavigationOptions = {
   tabBarShowLabel: false,
   tabBarStyle: homeTabBarStyles.tabBarPrimary,
   // The platform leaves room for a label below the icon.
-  tabBarItemStyle: {justifyContent: 'center'},
+  tabBarIconStyle: {flex: 1},
 };
 const safeAreaInsets = {bottom: bottomInset};
 

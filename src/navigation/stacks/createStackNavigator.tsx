@@ -5,7 +5,8 @@ import type {
   StackNavigationState,
 } from '@react-navigation/native';
 import {createStackNavigator as createPlatformNavigator} from '@react-navigation/stack';
-import type {ComponentProps} from 'react';
+import {type ComponentProps, useEffect} from 'react';
+import {NavigationService} from '../NavigationService';
 
 type State = StackNavigationState<ParamListBase>;
 

@@ -1,0 +1,2 @@
+/** Only a browser shows one. */
+export const setPageTitle = (_title: string) => {};
