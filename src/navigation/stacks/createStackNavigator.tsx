@@ -33,12 +33,15 @@ const withFixedCards = (options: NavigatorProps['screenOptions']): typeof option
 /** The stack that all groups of the application are made of. */
 export const createStackNavigator = () => {
   const platform = createPlatformNavigator();
-  const Navigator = ({screenOptions, ...props}: NavigatorProps) => (
-    <platform.Navigator
-      UNSTABLE_router={router}
-      screenOptions={withFixedCards(screenOptions)}
-      {...props}
-    />
-  );
+  const Navigator = ({screenOptions, ...props}: NavigatorProps) => {
+    useEffect(() => NavigationService.onNavigatorMounted(), []);
+    return (
+      <platform.Navigator
+        UNSTABLE_router={router}
+        screenOptions={withFixedCards(screenOptions)}
+        {...props}
+      />
+    );
+  };
   return {Navigator, Screen: platform.Screen};
 };
