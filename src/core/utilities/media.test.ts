@@ -3,7 +3,14 @@ import {context} from '@/stores/context';
 import {prepareContext} from '@/stores/rootContext';
 import {applyHostShard} from './applyHostShard';
 import {getMediaSource} from './getMediaSource';
-import {dialogPhotoPath, dialogVideoFrame, userPhotoPath} from './mediaPaths';
+import {
+  dialogPhotoPath,
+  dialogVideoFrame,
+  dialogVideoPath,
+  profileMediaResource,
+  stickerPath,
+  userPhotoPath,
+} from './mediaPaths';
 import {getMediaAspectRatio} from './mediaTags';
 import {PhotoTransformation} from './photoTransformations';
 
@@ -22,10 +29,27 @@ test.each([
 
 test('paths of media', () => {
   expect(userPhotoPath('7', 'a.jpg', true, true)).toBe('/users/7/photos/private/preview/a.jpg');
-  expect(userPhotoPath('7', undefined)).toBeUndefined();
+  expect(dialogVideoPath('7', '9', 'c.mp4', true)).toBe('/dialogs/usermedia/9/7/frame/c.mp4');
   expect(dialogPhotoPath('7', '9', 'a.jpg')).toBe('/dialogs/usermedia/9/7/a.jpg');
   expect(dialogPhotoPath('7', '9', '/ai/file/file/b', true)).toBe('/ai/preview/file/b');
   expect(dialogVideoFrame('7', '9', 'c.mp4')).toBe('/dialogs/usermedia/9/7/c.mp4.frame1');
+  const hidden = {basename: 'a', tags: ['hidden']};
+  expect(
+    ['image/jpeg', 'video/mp4'].map(mediatype => profileMediaResource({...hidden, mediatype}, '7')),
+  ).toEqual(['/users/7/photos/private/a', '/users/7/videos/a']);
+});
+
+test('without one of its parts there is no path, and a warning says so', () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  expect([userPhotoPath('7', ''), dialogPhotoPath('7', undefined, 'a'), stickerPath(null)]).toEqual(
+    [undefined, undefined, undefined],
+  );
+  expect(warn.mock.calls).toEqual([
+    ['userPhotoPath got only', ['7', '']],
+    ['dialogPhotoPath got only', ['7', undefined, 'a']],
+    ['stickerPath got only', [null]],
+  ]);
+  warn.mockRestore();
 });
 
 test.each([

@@ -2,9 +2,9 @@ import {useEffect} from 'react';
 import {AppRoutes} from '@/navigation/routes';
 import {showActionSheet} from '@/platform/dialogs';
 import {Resources} from '@/resources';
+import {checkCameraPermission} from '@/services/mediaPicker/cameraPermissions';
 import {mediaPickerResultToFileAdapter} from '@/services/mediaPicker/fileAdapters';
 import {useNavigation} from '../navigation';
-import {useCameraPermissions} from './useCameraPermissions';
 import {useImagePicker} from './useImagePicker';
 import {useUserMediaController} from './useUserMediaController';
 
@@ -22,7 +22,6 @@ export const useAddMediaActions = ({
 }: AddMediaOptions = {}) => {
   const {strings} = Resources;
   const navigation = useNavigation();
-  const {checkPermissions} = useCameraPermissions();
   const {selectedMedia, setSelectedMedia, pickFromGallery} = useImagePicker();
   const {uploadMedia} = useUserMediaController();
 
@@ -49,7 +48,7 @@ export const useAddMediaActions = ({
       },
       index => {
         if (index === 0) {
-          checkPermissions(takeByCamera);
+          checkCameraPermission(takeByCamera);
         } else if (index === 1) {
           pickFromGallery();
         }

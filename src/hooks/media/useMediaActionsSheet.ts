@@ -2,14 +2,13 @@ import {thumbnailFilter} from '@/api/adapters';
 import {ConfigResolver} from '@/core/config';
 import {showActionSheet} from '@/platform/dialogs';
 import {Resources} from '@/resources';
-import {useCurrentUser} from '../member';
+import {context} from '@/stores/context';
 import {useObservable} from '../useObservable';
 import {useUserMediaController} from './useUserMediaController';
 
 /** What the member can do with one of their own photos. */
 export const useMediaActionsSheet = () => {
   const {strings} = Resources;
-  const {media} = useCurrentUser();
   const {setAsThumbnail, deletePhoto} = useUserMediaController();
   const canSetAsThumbnail = useObservable(
     () => ConfigResolver.shared().paramWithPath('features.setMediaAsThumbnailEnabled'),
@@ -17,6 +16,8 @@ export const useMediaActionsSheet = () => {
   );
 
   const openMediaActionsSheet = (basename: string) => {
+    // Read here: every tile has this hook, and none needs to be drawn again for it.
+    const {media} = context.user.media.selectors;
     const isThumbnail = thumbnailFilter(media?.find(item => item.basename === basename));
     const actions = [
       ...(canSetAsThumbnail === true && !isThumbnail
