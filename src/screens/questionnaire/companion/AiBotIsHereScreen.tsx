@@ -40,7 +40,13 @@ const down = {translateY: scaleSizeByHeight(140)};
 
 const styles = createStyles({
   screen: {flex: 1, backgroundColor: '$white'},
-  photos: {flexDirection: 'row', justifyContent: 'center'},
+  // The outer photos hang below the row.
+  photos: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    marginTop: scaleSizeByHeight(20),
+    marginBottom: scaleSizeByHeight(100),
+  },
   photo: {borderRadius: scaleSize(15)},
   left: {...outer, transform: [{rotate: '-16deg'}, {translateX: scaleSize(24)}, down]},
   middle: {

@@ -10,7 +10,7 @@ import {StoryScreen} from './StoryScreen';
 const imageOverlap = isWideScreen
   ? scaleSizeByHeight(300)
   : isSmallDeviceScreen
-    ? scaleSizeByHeight(30)
+    ? scaleSizeByHeight(110)
     : 0;
 
 /** Opens the second part for members who want to meet people too. */
