@@ -56,6 +56,14 @@ const config: ExpoConfig = {
       },
     ],
     [
+      'expo-camera',
+      {
+        cameraPermission: 'Take photos for your profile and your chats.',
+        microphonePermission: 'Record the sound of your videos.',
+      },
+    ],
+    ['expo-image-picker', {photosPermission: 'Choose photos for your profile and your chats.'}],
+    [
       'expo-font',
       {
         ios: {fonts: [...poppins, ...playfair].map(({path}) => path)},
