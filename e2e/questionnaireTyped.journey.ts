@@ -1,0 +1,82 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './harness';
+import {expectStep, newcomer, press} from './questionnaire';
+
+const at = (step: string, stored = {}) => ({
+  stored: {'registration-quiz.quiz-step': step, ...stored},
+});
+
+/** Turns a wheel by its keys until the wanted row stands in the middle. */
+const turn = async (page: Page, label: string, key: string, row: string) => {
+  const wheel = page.getByRole('slider', {name: label});
+  await wheel.focus();
+  while ((await wheel.getAttribute('aria-valuetext')) !== row) {
+    await page.keyboard.press(key);
+  }
+};
+
+test('a name is filtered as it is typed, and refused when it is a stop word', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page, id} = await signedInAs(newcomer, at('NameQuestion'));
+  const field = page.getByRole('textbox');
+  const next = page.getByRole('button', {name: 'Next'});
+  await expect(field).toBeFocused();
+  await expect(next).toBeDisabled();
+
+  await page.keyboard.type('Badword');
+  await next.click();
+  await expect(next).toBeDisabled();
+  await expect(field).toHaveCSS('border-color', 'rgb(255, 111, 129)');
+  expect(server.log.after().filter(({method}) => method === 'PATCH')).toEqual([]);
+
+  await field.fill('');
+  await page.keyboard.type('José-Luis 2');
+  await expect(field).toHaveValue('JosLuis ');
+  await next.click();
+  await expectStep(page, {title: 'When Were You Born?', label: '2 of 14'});
+  expect(server.world.member(id).name).toBe('JosLuis');
+});
+
+for (const timezoneId of ['America/New_York', 'Pacific/Auckland']) {
+  test.describe(timezoneId, () => {
+    test.use({timezoneId});
+    test('a birthday is the date that the wheels show', async ({server, signedInAs}) => {
+      const {page, id} = await signedInAs(newcomer, at('BirthdayQuestion'));
+      await turn(page, 'Year', 'ArrowUp', '1995');
+      await turn(page, 'Month', 'ArrowUp', 'July');
+      await turn(page, 'Day', 'ArrowUp', '4');
+      await press(page, 'Next');
+      await expectStep(page, {title: 'Who Are You?', label: '3 of 14'});
+      expect(server.world.member(id).birthday).toBe('1995-07-04T00:00:00.000Z');
+
+      await page.reload();
+      await press(page, 'Back button');
+      await expect(page.getByRole('slider', {name: 'Day'})).toHaveAttribute('aria-valuetext', '4');
+    });
+  });
+}
+
+test('a height keeps its centimetres while the unit changes', async ({server, signedInAs}) => {
+  const {page, id} = await signedInAs(
+    newcomer,
+    at('HeightQuestion', {
+      'registration-quiz.user-height': 171,
+      'device-settings.preferred-measure-system': 'cm',
+    }),
+  );
+  const height = page.getByRole('slider', {name: 'Height'});
+  await expect(height).toHaveAttribute('aria-valuetext', '171');
+  await turn(page, 'Unit', 'ArrowDown', 'inch');
+  await expect(height).toHaveAttribute('aria-valuetext', '5\'7"');
+  await press(page, 'Next');
+  await expectStep(page, {title: 'What Are You Looking For?', label: '11 of 14'});
+  expect(server.world.member(id).height).toBe(171);
+
+  await press(page, 'Back button');
+  await turn(page, 'Height', 'ArrowUp', '5\'6"');
+  await press(page, 'Next');
+  await expectStep(page, {title: 'What Are You Looking For?', label: '11 of 14'});
+  expect(server.world.member(id).height).toBe(167);
+});
