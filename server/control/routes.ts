@@ -3,6 +3,7 @@ import {Refusal} from '../errors';
 import type {Server} from '../types';
 import {AccountFields} from './accountFields';
 import type {Control} from './createControl';
+import {mailsPage} from './mailsPage';
 import type {RequestLog} from './RequestLog';
 import type {Rules} from './Rules';
 
@@ -65,6 +66,9 @@ export const controlRoutes = (app: Server, {control, log, rules, reset}: Control
   const Since = Type.Object({after: Type.Optional(Type.Integer())});
   app.get('/_control/log', {schema: {querystring: Since}}, async request =>
     log.after(request.query.after),
+  );
+  app.get('/_control/mails', async (_request, reply) =>
+    reply.type('text/html').send(mailsPage(log.after())),
   );
 
   // Higher ids are the server's to give.

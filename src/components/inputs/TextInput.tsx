@@ -1,4 +1,4 @@
-import {type ComponentProps, useState} from 'react';
+import {type ComponentProps, type Ref, useState} from 'react';
 import {
   Image,
   TextInput as PlatformInput,
@@ -14,6 +14,7 @@ import {KeyboardListener} from './KeyboardListener';
 
 export type TextInputProps = ComponentProps<typeof PlatformInput> & {
   error?: boolean;
+  ref?: Ref<PlatformInput>;
 };
 
 /** What places the field among its neighbours; the eye has to stay inside the field. */
@@ -81,6 +82,8 @@ const styles = createStyles({
     borderWidth: 1,
     borderRadius: scaleSize(14),
     borderColor: '$newTextInputBorderColor',
+    // A browser's own frame would cover the red one.
+    outlineWidth: 0,
     backgroundColor: '$inputBackgroundColor',
     fontFamily: '$brandFontFamily',
     fontSize: scaleSize(16),

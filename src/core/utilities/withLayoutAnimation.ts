@@ -1,4 +1,4 @@
-import {LayoutAnimation} from 'react-native';
+import {animateNextLayout} from '@/platform/layoutAnimation';
 
 /**
  * Animates the next change of the layout, unless it is to be skipped. Gives back a function: the
@@ -6,7 +6,7 @@ import {LayoutAnimation} from 'react-native';
  */
 export const withLayoutAnimation = <T>(change: T, isSkipped = false) => {
   if (!isSkipped) {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    animateNextLayout();
   }
   type Result = T extends (...args: never[]) => unknown ? T : () => T;
   return (typeof change === 'function' ? change : () => change) as Result;

@@ -1,25 +1,7 @@
 import {type ComponentType, lazy, Suspense, useState} from 'react';
+import {loadPatiently} from '@/core/loadPatiently';
 
 export type LoadScreen<Props = object> = () => Promise<ComponentType<Props>>;
-
-const ATTEMPTS = 5;
-const FIRST_PAUSE = 500;
-
-/** A browser fetches screens over the network, which may be away for a moment. */
-const loadPatiently = async <Props,>(
-  load: LoadScreen<Props>,
-  attempt = 1,
-): Promise<ComponentType<Props>> => {
-  try {
-    return await load();
-  } catch (error) {
-    if (attempt === ATTEMPTS) {
-      throw error;
-    }
-    await new Promise(resolve => setTimeout(resolve, FIRST_PAUSE * 2 ** attempt));
-    return loadPatiently(load, attempt + 1);
-  }
-};
 
 /**
  * A screen whose module is loaded when it first opens. Once loaded it shows without a gap, so

@@ -8,13 +8,11 @@ import {
   type OAuthSystems,
   oauthSystems,
 } from './authorization';
+import {AUTHORIZED} from './authorized';
 import type {DemoAccount, IdentityState} from './identityState';
 
 type Identified = Dispatch<Partial<IdentityState> | undefined, ApiError>;
 type Answer = Awaited<ReturnType<ReturnType<typeof api.identity>['get']>>;
-
-/** What callers are told when an outside account turned out to exist: it is signed in. */
-const AUTHORIZED = 'Authorized';
 
 const basic = (email: string, password: string) => `Basic ${toBase64(`${email}:${password}`)}`;
 

@@ -1,0 +1,25 @@
+import {isEmailValid, isPasswordValid} from './credentials';
+
+test.each([
+  ['new@mail.com', true],
+  ['first.last+tag@sub.mail.co.uk', true],
+  ['josé@exämple.org', true],
+  ['new@mail', false],
+  ['new@mail..com', false],
+  ['new@mail.com.', false],
+  ['new mail@mail.com', false],
+  ['a@b@mail.com', false],
+  ['', false],
+])('"%s" may be an address: %s', (text, isValid) => {
+  expect(isEmailValid(text)).toBe(isValid);
+});
+
+test('a long text is judged at once', () => {
+  const start = Date.now();
+  expect(isEmailValid(`a@${'a.'.repeat(50_000)} `)).toBe(false);
+  expect(Date.now() - start).toBeLessThan(200);
+});
+
+test('a password has at least six characters', () => {
+  expect(['12345', '123456'].map(isPasswordValid)).toEqual([false, true]);
+});

@@ -1,0 +1,74 @@
+import {type ReactNode, useEffect, useState} from 'react';
+import {View} from 'react-native';
+import {LogoBlock} from '@/components/LogoBlock';
+import {Entrance} from '@/components/motion/Entrance';
+import {afterInteractions} from '@/core/afterInteractions';
+import {bottomInset, createStyles, scaleSize} from '@/core/theme';
+import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
+import {DeveloperMode} from '@/services/developerMode/DeveloperMode';
+import {LongPressArea} from './LongPressArea';
+
+type StartStageProps = {
+  /** What comes in below the logo once that has played. */
+  children: ReactNode;
+  /** From the logo to what is below it. */
+  gap: number;
+  /** Takes the place of the motto when the logo has played. */
+  subtitle?: string;
+};
+
+/** A logo that cannot be played must keep nobody out. */
+const LONGEST_LOGO = 4000;
+
+/** Most people join with their address; a browser has to fetch that screen. */
+const loadNextScreen = () => {
+  import('@/screens/signIn/EmailSignUpScreen').catch(() => {});
+};
+
+const switchDeveloperMode = () => DeveloperMode.shared().switch();
+
+/** The logo plays in the middle; then it makes room for the ways to sign in. */
+export const StartStage = ({children, gap, subtitle}: StartStageProps) => {
+  const [isLogoOver, setLogoOver] = useState(false);
+  const endLogo = () => {
+    if (!isLogoOver) {
+      withLayoutAnimation(setLogoOver)(true);
+    }
+  };
+  useEffect(() => {
+    if (isLogoOver) {
+      afterInteractions(loadNextScreen);
+      return;
+    }
+    const timer = setTimeout(endLogo, LONGEST_LOGO);
+    return () => clearTimeout(timer);
+  }, [isLogoOver]);
+
+  return (
+    <View style={[styles.stage, isLogoOver && styles.withRoom]}>
+      <LongPressArea
+        minimumDuration={2500}
+        maximumTravel={200}
+        hitSlop={30}
+        onLongPress={switchDeveloperMode}
+      >
+        <LogoBlock isPlaying onFinish={endLogo} subtitle={isLogoOver ? subtitle : undefined} />
+      </LongPressArea>
+      {isLogoOver && (
+        <Entrance from="bottom" style={[styles.ways, {marginTop: gap}]}>
+          {children}
+        </Entrance>
+      )}
+    </View>
+  );
+};
+
+const styles = createStyles({
+  stage: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  withRoom: {justifyContent: 'flex-end'},
+  ways: {
+    width: '100%',
+    paddingHorizontal: scaleSize(24),
+    paddingBottom: scaleSize(15) + bottomInset,
+  },
+});

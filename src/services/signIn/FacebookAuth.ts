@@ -1,0 +1,105 @@
+import {finished} from '@/core/flux';
+import {Logger} from '@/core/logging';
+import {CANCELED} from '@/core/Result';
+import {facebookSignIn} from '@/platform/facebookSignIn';
+import type {FacebookProfile} from '@/platform/facebookSignIn/types';
+import {context} from '@/stores/context';
+
+const FIELDS = [
+  'email',
+  'first_name',
+  'picture.type(large).width(540)',
+  'gender',
+  'birthday',
+  'location',
+];
+
+const GENDERS: Record<string, string | undefined> = {male: 'mal', female: 'fem'};
+
+/** Month, day and year as a day of the calendar, which no time zone moves. */
+const birthdayOf = (text = '') => {
+  const [, month, day, year] = text.match(/^(\d{2})\/(\d{2})\/(\d{4})$/) ?? [];
+  const date = new Date(`${year}-${month}-${day}T00:00:00.000Z`);
+  // A day that a month does not have would become one of the next.
+  return date.getUTCDate() === Number(day) ? date.toISOString() : undefined;
+};
+
+export const profilePatch = ({first_name: name, gender = '', birthday}: FacebookProfile) => ({
+  name,
+  ...(GENDERS[gender] && {gender: GENDERS[gender]}),
+  ...(birthdayOf(birthday) && {birthday: birthdayOf(birthday)}),
+});
+
+const uploadPicture = async (address: string) => {
+  const {identity, objectStorage, user} = context;
+  const id = identity.selectors.userId;
+  const uri = await facebookSignIn.downloadPicture(address);
+  const file = {uri, name: `${id}_thumbnail_.jpeg`, type: 'image/jpeg'};
+  const basename = await new Promise<string>((resolve, reject) => {
+    objectStorage.actions.post(`/users/${id}/photos`, file, [], error => {
+      // It completes with each step of the progress, too.
+      const [name] = objectStorage.selectors.files;
+      if (error) {
+        reject(error);
+      } else if (name) {
+        resolve(name);
+      }
+    });
+  });
+  await finished(done => user.media.actions.updateThumbnail(basename, done));
+  user.profile.actions.actualize({thumbnail: basename});
+};
+
+/** What the new account is given is a convenience: the questionnaire asks for what is missing. */
+const fillAccount = async (profile: FacebookProfile) => {
+  const picture = profile.picture?.data?.url;
+  const steps = [
+    finished(done => context.user.profile.actions.patch(profilePatch(profile), done)),
+    picture ? uploadPicture(picture) : undefined,
+  ];
+  for (const outcome of await Promise.allSettled(steps)) {
+    if (outcome.status === 'rejected') {
+      const {code, status, message} = outcome.reason ?? {};
+      Logger.shared().log({
+        service: 'facebook-sign-up',
+        message: 'account-not-filled',
+        payload: {error: {code, status, message}},
+      });
+    }
+  }
+};
+
+/** Else the next attempt would take the same account without asking. */
+const orLogOut = async <T>(work: () => Promise<T>) => {
+  try {
+    return await work();
+  } catch (error) {
+    facebookSignIn.logOut();
+    throw error;
+  }
+};
+
+/** Signs members in with their Facebook account. */
+export const FacebookAuth = {
+  async auth(scopes: string[], signUpEnabled: boolean) {
+    if (!(await orLogOut(() => facebookSignIn.logIn(scopes)))) {
+      throw Object.assign(new Error('The sign-in was given up'), {code: CANCELED});
+    }
+    await orLogOut(async () => {
+      const token = await facebookSignIn.getAccessToken();
+      const user = await facebookSignIn.getProfile(FIELDS);
+      await FacebookAuth.authorize({token, user}, signUpEnabled);
+    });
+  },
+
+  /** An account that exists already rejects with "Authorized" when it might have been made. */
+  async authorize({token, user}: {token: string; user: FacebookProfile}, signUpEnabled: boolean) {
+    const {signInViaOAuth2, signUpViaOAuth2} = context.identity.actions;
+    if (!signUpEnabled) {
+      await finished(done => signInViaOAuth2('facebook', token, done));
+      return;
+    }
+    await finished(done => signUpViaOAuth2('facebook', token, done));
+    await fillAccount(user);
+  },
+};
