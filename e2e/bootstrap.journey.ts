@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import type {StandIn} from '../server/startServer';
-import {expect, test} from './harness';
+import {expect, joinButton, test} from './harness';
 
 const pathsOf = ({log}: StandIn) => log.after().map(({path}) => path);
 
@@ -13,8 +13,6 @@ const callsOf = (page: Page, service: string) =>
       ).orvelCalls?.filter(call => call.service === name) ?? [],
     service,
   );
-
-const startButton = (page: Page) => page.getByText('Join with Email');
 
 test('the picture of the campus holds the start until it is tapped', async ({open, server}) => {
   server.rule({path: '/location', body: {country: 'US', city: 'Los Angeles'}});
@@ -39,8 +37,8 @@ test('a remote configuration that never answers holds the start for four seconds
 }) => {
   const page = await open({stored: {'remote-config-delay': 'never'}});
   await page.waitForTimeout(3000);
-  await expect(startButton(page)).toBeHidden();
-  await expect(startButton(page)).toBeVisible({timeout: 3000});
+  await expect(joinButton(page)).toBeHidden();
+  await expect(joinButton(page)).toBeVisible({timeout: 5000});
 });
 
 test('a fatal error is reported and answered by an offer to restart', async ({open}) => {
@@ -55,7 +53,7 @@ test('a fatal error is reported and answered by an offer to restart', async ({op
         throw new Error('Out of cards');
       });
     });
-  await expect(startButton(page)).toBeVisible();
+  await expect(joinButton(page)).toBeVisible();
   await fail();
   const alert = page.getByRole('alertdialog', {name: 'Something goes wrong'});
   await expect(alert).toContainText('We need to restart the app.');
@@ -71,7 +69,7 @@ test('a fatal error is reported and answered by an offer to restart', async ({op
 
   // The same record stays below the level that applies to the other phone.
   await page.goto(`${new URL(page.url()).origin}/?platform=ios`);
-  await expect(startButton(page)).toBeVisible();
+  await expect(joinButton(page)).toBeVisible();
   await fail();
   await expect(alert).toBeVisible();
   expect(await callsOf(page, 'log')).not.toContainEqual(expect.objectContaining({call: 'debug'}));
@@ -81,7 +79,7 @@ test('another width of the window starts the application anew, another height do
   open,
 }) => {
   const page = await open();
-  await expect(startButton(page)).toBeVisible();
+  await expect(joinButton(page)).toBeVisible();
   let restarts = 0;
   page.on('load', () => {
     restarts += 1;

@@ -74,4 +74,7 @@ export const test = base.extend<Fixtures>({
   },
 });
 
+/** The start screen's first button, there once the logo has played. */
+export const joinButton = (page: Page) => page.getByRole('button', {name: 'Join with Email'});
+
 export {expect} from '@playwright/test';

@@ -67,7 +67,7 @@ test.describe('a man on the waiting list', () => {
 
 test('a reset link opens the screen for a new password after the start', async ({open}) => {
   const page = await open({path: '/#overlay,password&token=abc'});
-  await expectScreen(page, 'ResetPassword');
+  await expect(page.getByText('Enter a new password below')).toBeVisible();
 });
 
 test('a confirmation link is tried three times, then the member is told', async ({

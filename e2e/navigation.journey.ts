@@ -1,7 +1,6 @@
 import type {Page} from '@playwright/test';
-import {expect, test} from './harness';
+import {expect, joinButton, test} from './harness';
 
-const startScreen = (page: Page) => page.getByText('Join with Email');
 const tab = (page: Page, name: string) => page.getByTestId(`${name}-screen-tab`);
 const alert = (page: Page) => page.getByText('No Internet');
 
@@ -20,14 +19,14 @@ for (const platform of ['android', 'ios'] as const) {
     }
 
     await server.control.change(id, {suspended: true});
-    await expect(startScreen(page)).toBeVisible();
+    await expect(joinButton(page)).toBeVisible();
     await expect(tab(page, 'feed')).toBeHidden();
   });
 }
 
 test('a refused token is forgotten without a word', async ({open, server}) => {
   const page = await open({token: 'an-old-one'});
-  await expect(startScreen(page)).toBeVisible();
+  await expect(joinButton(page)).toBeVisible();
   await expect(alert(page)).toBeHidden();
   expect(await page.evaluate(() => localStorage.getItem('secure.session'))).toBeNull();
   expect(server.log.after().some(({path}) => path === '/identity')).toBe(true);

@@ -1,24 +1,22 @@
 import type {Page} from '@playwright/test';
 import type {StandIn} from '../server/startServer';
 import {WsEventType} from '../src/api/realtime/wsEventType';
-import {expect, test} from './harness';
-
-const startScreen = (page: Page) => page.getByText('Join with Email');
+import {expect, joinButton, test} from './harness';
 
 test('a stored token signs the member in without a screen', async ({server, signedInAs}) => {
   const {page, id} = await signedInAs('anna@orvel.test');
   const requests = () => server.log.after().map(({method, path}) => `${method} ${path}`);
   await expect.poll(requests).toContain(`SOCKET /events/${id}`);
-  await expect(startScreen(page)).toBeHidden();
+  await expect(joinButton(page)).toBeHidden();
   expect(requests().filter(request => request === 'GET /identity')).toHaveLength(1);
 });
 
 /** After a restart the start screen shows again, and nobody asks with the former token. */
 const expectSignedOutForGood = async (page: Page, server: StandIn, token: string) => {
-  await expect(startScreen(page)).toBeVisible();
+  await expect(joinButton(page)).toBeVisible();
   server.log.clear();
   await page.reload();
-  await expect(startScreen(page)).toBeVisible();
+  await expect(joinButton(page)).toBeVisible();
   expect(JSON.stringify(server.log.after())).not.toContain(token);
 };
 

@@ -1,6 +1,73 @@
-import {expect, test} from './harness';
+import type {Page} from '@playwright/test';
+import {expect, joinButton, test} from './harness';
 
-test('the start screen appears', async ({open}) => {
+const terms = (page: Page) => page.getByText(/^By clicking/);
+const remoteConfig = (values: Record<string, string>) => ({
+  stored: {'remote-config': values},
+  platform: 'ios' as const,
+});
+
+test('the sentence about the terms names the buttons that show', async ({open}) => {
+  const page = await open({platform: 'ios'});
+  await expect(terms(page)).toHaveText(
+    'By clicking «Join with Email», «Sign in with Apple» or «Join with Google» you agree to our Terms and Privacy Policy',
+  );
+  await terms(page).getByText('Privacy Policy').click();
+  await expect(page.locator('iframe')).toHaveAttribute('src', /\/policy$/);
+});
+
+test('Google can be switched off from outside', async ({open}) => {
+  const page = await open(remoteConfig({vazevidi__features__google_auth_enabled: 'false'}));
+  await expect(terms(page)).toContainText('clicking «Join with Email» or «Sign in with Apple» you');
+  await expect(page.getByRole('button', {name: 'Join with Google'})).toBeHidden();
+});
+
+test('Facebook shows with both of its switches on', async ({open}) => {
+  const page = await open(
+    remoteConfig({
+      vazevidi__features__facebook_auth_enabled: 'true',
+      vazevidi__features__facebook_signup_enabled: 'true',
+    }),
+  );
+  await expect(terms(page)).toContainText('«Sign in with Apple», «Join with Facebook» or «Join');
+});
+
+test('a press of 2.5 seconds on the logo switches the developer mode', async ({open}) => {
   const page = await open();
-  await expect(page.getByText('Join with Email')).toBeVisible();
+  await expect(joinButton(page)).toBeVisible();
+  const mode = () => page.evaluate(() => localStorage.getItem('application.developer-mode'));
+  await page.getByText('ORVEL', {exact: true}).hover();
+  for (const [time, stored] of [
+    [2000, null],
+    [2700, 'true'],
+    [2700, 'false'],
+  ] as const) {
+    await page.mouse.down();
+    await page.waitForTimeout(time);
+    await page.mouse.up();
+    expect(await mode()).toBe(stored);
+  }
+});
+
+test('whoever is no student leaves the campus for good', async ({open, server}) => {
+  server.rule({path: '/location', body: {country: 'US', city: 'Los Angeles'}});
+  const page = await open();
+  const picture = page.getByRole('button', {name: 'ORVEL'});
+  await picture.click();
+  await expect(page.getByText('No pressure, no expectations.')).toBeVisible();
+  await page.getByRole('button', {name: 'Join with student email'}).click();
+  await expect(page.getByText('Join With Your')).toBeVisible();
+  await expect(page.getByText('Student? Get free Premium membership')).toBeVisible();
+  await page.getByRole('button', {name: 'Back button'}).click();
+
+  await page.getByRole('button', {name: 'I am not a student'}).click();
+  await joinButton(page).click();
+  await expect(page.getByText('Join With Email', {exact: true})).toBeVisible();
+  await page.getByRole('button', {name: 'Back button'}).click();
+  await expect(joinButton(page)).toBeVisible();
+  await expect(page.getByText('I am not a student')).toBeHidden();
+
+  await page.reload();
+  await expect(joinButton(page)).toBeVisible();
+  await expect(picture).toBeHidden();
 });

@@ -28,10 +28,22 @@ const loadScript = (address: string) => {
   return load;
 };
 
+const fetchEarly = (address: string) => {
+  const link = document.createElement('link');
+  Object.assign(link, {rel: 'preload', as: 'script', href: address});
+  document.head.append(link);
+};
+
 Object.assign(globalThis, {
   __loadBundleAsync: async (address: string) => {
     const {sharedPart} = globalThis as {sharedPart?: SharedPart};
     const needed = sharedPart?.neededBy.includes(address) && sharedPart.address;
-    await Promise.all([needed && loadScript(needed), loadScript(address)]);
+    if (needed) {
+      // The part comes last: a module that is asked for before all that it needs is there fails for
+      // good, and the next `import()` of it does ask as soon as the part has run.
+      fetchEarly(address);
+      await loadScript(needed);
+    }
+    await loadScript(address);
   },
 });

@@ -1,7 +1,7 @@
 import {first} from 'rxjs';
 import {UserTagType, WaitListAutoApproveType, WaitListTag} from '@/api/enumerations';
 import {safeSubscribe} from '@/core/streams';
-import {links} from '@/platform/links';
+import {openMailInbox} from '@/platform/mailInbox';
 import {PaymentReason} from '@/services/purchases/paymentReasons';
 import {NotificationState} from '@/services/waitingList/notificationState';
 import {WaitingListAutoApproveHelper} from '@/services/waitingList/WaitingListAutoApproveHelper';
@@ -61,7 +61,7 @@ export const openWhenDecided: Partial<Record<string, Open>> = {
   },
   [DeepLinkSegment.Verification]: () => navigate(AppRoutes.VerifyPhoto),
   [DeepLinkSegment.Mailbox]: () => {
-    links.openMailbox().catch(() => {});
+    openMailInbox().catch(() => {});
   },
   [DeepLinkSegment.People]: (_argument, isHeld) => {
     if (isHeld && context.user.profile.selectors.gender === FEMALE) {

@@ -10,8 +10,13 @@ import {NavigationService} from '../NavigationService';
 
 type State = StackNavigationState<ParamListBase>;
 
-const returningToOpenRoutes = (action: NavigationAction) =>
-  action.type === 'NAVIGATE' ? {...action, payload: {pop: true, ...action.payload}} : action;
+/** `pop` may be there without a value. */
+const returningToOpenRoutes = (action: NavigationAction) => {
+  const payload: {pop?: boolean} = action.payload ?? {};
+  return action.type === 'NAVIGATE'
+    ? {...action, payload: {...payload, pop: payload.pop ?? true}}
+    : action;
+};
 
 /** `navigate` to an open route returns to it instead of opening it a second time. */
 const router = <Action extends NavigationAction>(original: Router<State, Action>) => ({

@@ -1,5 +1,4 @@
 import {Linking} from 'react-native';
-import {isAndroid} from '../device';
 import type {Links} from './types';
 
 /** iOS may tell the address that started the application a second time, as one just opened. */
@@ -20,5 +19,4 @@ export const links: Links = {
     Linking.getInitialURL().then(tell, () => {});
   },
   open: address => Linking.openURL(address),
-  openMailbox: () => Linking.openURL(isAndroid ? 'mailto:' : 'message://'),
 };

@@ -21,5 +21,4 @@ export const links: Links = {
       window.open(address, '_blank', 'noopener');
     }
   },
-  openMailbox: async () => noteCall('links', 'openMailbox'),
 };

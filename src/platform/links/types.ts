@@ -4,5 +4,4 @@ export interface Links {
   onOpened(listener: (address: string) => void): void;
   /** Hands an address to the system; fails when nothing there can open it. */
   open(address: string): Promise<unknown>;
-  openMailbox(): Promise<unknown>;
 }

@@ -38,9 +38,7 @@ export const StartScreen = () => {
           onAuthFinish={finish}
         />
       </StartStage>
-      <View style={styles.indicator}>
-        <ActivityIndicator size="large" animating={isRunning} />
-      </View>
+      {isRunning && <ActivityIndicator size="large" style={styles.indicator} />}
     </View>
   );
 };
@@ -48,12 +46,5 @@ export const StartScreen = () => {
 const styles = createStyles({
   screen: {flex: 1},
   preview: {width: '100%', height: '100%', resizeMode: 'cover'},
-  indicator: {
-    position: 'absolute',
-    width: '100%',
-    height: '100%',
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
+  indicator: {position: 'absolute', width: '100%', height: '100%', pointerEvents: 'none'},
 });

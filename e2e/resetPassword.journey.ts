@@ -1,0 +1,68 @@
+import type {Page} from '@playwright/test';
+import type {StandIn} from '../server/startServer';
+import {expect, joinButton, test} from './harness';
+
+const patches = ({log}: StandIn) => log.after().filter(({method}) => method === 'PATCH');
+const linkFor = ({world, url}: StandIn, email: string) =>
+  `/${new URL(`#overlay,password&token=${world.sessions.makeResetToken(world.byEmail(email)?.id ?? '')}`, url).hash}`;
+
+const changePassword = async (page: Page, password: string) => {
+  await page.getByPlaceholder('Password').fill(password);
+  await page.getByRole('button', {name: 'Change Password'}).click();
+};
+
+test('a link from the inbox changes the password', async ({open, server}) => {
+  const page = await open();
+  await joinButton(page).click();
+  await page.getByRole('button', {name: 'Reset Password'}).click();
+  const email = page.getByPlaceholder('Email').filter({visible: true});
+  await email.fill('ben@orvel.test');
+  await email.press('Enter');
+  await expect(
+    page.getByText('Click the link that has been sent to ben@orvel.test.'),
+  ).toBeVisible();
+
+  const opened = page.context().waitForEvent('page');
+  await page.getByRole('button', {name: 'Go to Inbox'}).click();
+  const inbox = await opened;
+  await inbox.getByRole('link', {name: 'Open the link'}).first().click();
+  await changePassword(inbox, 'another one');
+  await expect(inbox.getByTestId('feed-screen-tab')).toBeVisible();
+  expect(server.world.byEmail('ben@orvel.test')?.password).toBe('another one');
+
+  // The sign-up form takes the address over from where it was left.
+  await page.getByRole('button', {name: 'Close'}).click();
+  await expect(page.getByPlaceholder('Email')).toHaveValue('ben@orvel.test');
+  await expect(page.getByPlaceholder('Password')).toBeFocused();
+});
+
+test('an outdated link leads to a new one', async ({open, server}) => {
+  const page = await open({path: '/#overlay,password&token=outdated'});
+  await changePassword(page, 'another one');
+  await expect(
+    page.getByText('Password reset link has expired. Reset your password again to get a new link'),
+  ).toBeVisible();
+  expect(patches(server)).toEqual([]);
+  await page.getByRole('button', {name: 'Reset Password'}).click();
+  await expect(page.getByText('Enter your email to receive a link')).toBeVisible();
+});
+
+test('a link that cannot be checked changes nothing and can be tried again', async ({
+  open,
+  server,
+}) => {
+  const path = linkFor(server, 'ben@orvel.test');
+  server.rule({method: 'GET', path: '/identity', status: 500, times: 1});
+  const page = await open({path});
+  await changePassword(page, 'another one');
+  await page.getByRole('alertdialog').getByRole('button', {name: 'Close'}).click();
+  expect(patches(server)).toEqual([]);
+
+  await page.getByRole('button', {name: 'Change Password'}).click();
+  await expect(page.getByTestId('feed-screen-tab')).toBeVisible();
+  expect(patches(server)[0]).toMatchObject({
+    path: '/identity',
+    body: {password: 'another one'},
+    headers: {authorization: `Token token="${path.split('token=')[1]}"`},
+  });
+});
