@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test';
-import {expect, test} from './harness';
+import {expect, joinButton, test} from './harness';
 
 const prompt = (page: Page) => page.getByText('Update the App');
 const skip = (page: Page) => page.getByText('Skip', {exact: true});
@@ -15,21 +15,21 @@ const versions = (actual: string, critical: string) => ({
 
 test('an update is offered once a day', async ({open}) => {
   const page = await open({path: '/?version=1.2.3', stored: versions('1.3.0', '1.0.0')});
-  await expect(page.getByText('Join with Email')).toBeVisible();
+  await expect(joinButton(page)).toBeVisible();
   await expect(prompt(page)).toBeVisible();
   await expect(must(page)).toBeHidden();
   await skip(page).click();
   await expect(prompt(page)).toBeHidden();
 
   await page.reload();
-  await expect(page.getByText('Join with Email')).toBeVisible();
+  await expect(joinButton(page)).toBeVisible();
   await page.waitForTimeout(6000);
   await expect(prompt(page)).toBeHidden();
 });
 
 test('a newer version than the newest one is left alone', async ({open}) => {
   const page = await open({path: '/?version=1.10.0', stored: versions('1.9.0', '1.0.0')});
-  await expect(page.getByText('Join with Email')).toBeVisible();
+  await expect(joinButton(page)).toBeVisible();
   await page.waitForTimeout(6000);
   await expect(prompt(page)).toBeHidden();
 });
