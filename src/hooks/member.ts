@@ -1,3 +1,4 @@
+import type {Partner} from '@/api/adapters';
 import {UserTagType, VerificationTag} from '@/api/enumerations';
 import {context} from '@/stores/context';
 import {useAdvertisingTag, useUserTags} from './tags';
@@ -35,7 +36,7 @@ export const useCurrentUser = () => {
 export const useIsFreeFlashExperiment = () =>
   useSelector(context.user.profile.selectors, 'gender') === UserGender.Female;
 
-const NO_PARTNER = {};
+const NO_PARTNER: Partial<Partner> = {};
 
 export const useMyPartner = (userId: string) =>
   useSelector(context.user.profile.selectors, 'partners')?.find(

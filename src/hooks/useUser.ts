@@ -1,3 +1,4 @@
+import type {User} from '@/api/adapters';
 import {context} from '@/stores/context';
 import {useEffectOnce} from './useEffectOnce';
 import {useStoreState} from './useSelector';
@@ -22,7 +23,7 @@ export const usersRequestedCache = {
   },
 };
 
-const UNKNOWN = {id: ''};
+const UNKNOWN: Partial<User> & Pick<User, 'id'> = {id: ''};
 
 const fetchUser = (id: string) => {
   const {actions, selectors} = context.users;

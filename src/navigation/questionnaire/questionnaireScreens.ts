@@ -11,6 +11,8 @@ import {AppExperienceDescriptionWomanSecond} from '@/screens/questionnaire/infor
 import {InviteFriends} from '@/screens/questionnaire/inviteFriends/InviteFriends';
 import {LocationRequestQuestion} from '@/screens/questionnaire/location/LocationRequestQuestion';
 import {NameQuestion} from '@/screens/questionnaire/name/NameQuestion';
+import {AddNewPartnerQuizScreen} from '@/screens/questionnaire/partners/AddNewPartnerQuizScreen';
+import {InvitedToBePartnerQuizScreen} from '@/screens/questionnaire/partners/InvitedToBePartnerQuizScreen';
 import {AddMorePhotos} from '@/screens/questionnaire/photos/AddMorePhotos';
 import {PhotoQuestion} from '@/screens/questionnaire/photos/PhotoQuestion';
 import {QuizFillingHelper} from '@/screens/questionnaire/QuizFillingHelper';
@@ -34,8 +36,8 @@ export const questionnaireScreens: ScreenList<RegistrationQuizRoutes> = {
   RelationshipPreferenceQuestion: {params, screen: QuestionScreenGeneric},
   SexualIdentityQuestion: {params, screen: QuestionScreenGeneric},
   PartnerQuestion: {params, screen: QuestionScreenGeneric},
-  AddNewPartner: {params},
-  InvitedToBePartner: {params},
+  AddNewPartner: {params, screen: AddNewPartnerQuizScreen},
+  InvitedToBePartner: {params, screen: InvitedToBePartnerQuizScreen},
   InterestsQuestion: {params, screen: InterestsQuestion},
   HeightQuestion: {params, screen: HeightQuestion},
   LookingForQuestion: {params, screen: QuestionScreenGeneric},

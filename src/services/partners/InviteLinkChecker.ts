@@ -48,6 +48,7 @@ export abstract class InviteLinkChecker<Data extends Invitation> {
   }
 
   read = () => this.persistence.load<Data>(this.place.key);
+  readAsync = () => this.persistence.loadAsync<Data>(this.place.key);
   write = (data: Data) => this.persistence.storeAsync(this.place.key, data);
   remove = () => this.persistence.removeAsync(this.place.key).catch(() => {});
 
