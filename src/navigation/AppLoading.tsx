@@ -3,6 +3,7 @@ import {Image, Pressable, View} from 'react-native';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {LogoBlock} from '@/components/LogoBlock';
 import {createStyles} from '@/core/theme';
+import {hideLaunchScreen} from '@/platform/launchScreen';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
 
@@ -12,8 +13,19 @@ type Props = {
   onSplashScreenPress?: () => void;
 };
 
+/** The system's picture goes when ours is there, and in any case after this time. */
+const LONGEST_LAUNCH = 2000;
+
 /** What shows until the application can. */
 export const AppLoading = ({showStudentsSplash, onSplashScreenPress}: Props) => {
+  useEffect(() => {
+    const timer = setTimeout(hideLaunchScreen, LONGEST_LAUNCH);
+    return () => {
+      clearTimeout(timer);
+      hideLaunchScreen();
+    };
+  }, []);
+
   useEffect(() => {
     if (showStudentsSplash) {
       Redevu.trackEvent(RedevuEvents.PreLoginShowPage);
@@ -31,13 +43,21 @@ export const AppLoading = ({showStudentsSplash, onSplashScreenPress}: Props) => 
         style={styles.fill}
         onPress={onSplashScreenPress}
       >
-        <Image source={images.studentsSplashScreenImage()} style={styles.campus} />
+        <Image
+          source={images.studentsSplashScreenImage()}
+          style={styles.campus}
+          onLoadEnd={hideLaunchScreen}
+        />
       </Pressable>
     );
   }
   return (
     <View style={styles.fill}>
-      <Image source={images.onboardingVideoPreview()} style={styles.cover} />
+      <Image
+        source={images.onboardingVideoPreview()}
+        style={styles.cover}
+        onLoadEnd={hideLaunchScreen}
+      />
       <LogoBlock />
     </View>
   );

@@ -1,4 +1,4 @@
-import {NavigationContainer} from '@react-navigation/native';
+import {NavigationContainer, NavigationRouteContext} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {View} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
@@ -43,6 +43,9 @@ const useBrowserFrame = () =>
     return () => subscription.unsubscribe();
   }, []);
 
+/** What stands beside the screens has no route of its own. */
+const ROUTE = {key: 'Router', name: 'Router', params: {}};
+
 const NO_TITLE = {enabled: false};
 
 /** The top of the screen tree: a picture while the application starts, then its screens. */
@@ -62,7 +65,9 @@ export const Router = ({isLoading, ...splash}: RouterProps) => {
         >
           <RootStack showStudentsSplash={splash.showStudentsSplash} />
         </NavigationContainer>
-        <FunctionalAndTrackingServices />
+        <NavigationRouteContext value={ROUTE}>
+          <FunctionalAndTrackingServices />
+        </NavigationRouteContext>
       </View>
     </SafeAreaProvider>
   );

@@ -2,7 +2,8 @@ import {
   type BottomTabNavigationOptions,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
-import type {ComponentType} from 'react';
+import {type ComponentType, type ReactElement, useEffect} from 'react';
+import {afterInteractions} from '@/core/afterInteractions';
 import {bottomInset} from '@/core/theme';
 import {tabBarTabPressHandler} from '@/core/utilities/tabBarTabPressHandler';
 import {triggerHapticFeedback} from '@/core/utilities/triggerHapticFeedback';
@@ -10,6 +11,7 @@ import {strings, type TextKey} from '@/resources/strings';
 import {NavigationService} from '../NavigationService';
 import {HomeRoutes, HomeTabsRoutes} from '../routes';
 import {createCompatibilityStackNavigator} from '../stacks/createCompatibilityStackNavigator';
+import {preloadScreens} from '../stacks/screens';
 import {BottomTabBar} from './BottomTabBar';
 import {homeScreens} from './homeScreens';
 import {
@@ -34,8 +36,12 @@ type TabSettings = {
   scrollsToTop: boolean;
 };
 
+/** The tabs' screens, so that their first visit waits for no script. */
+const allScreens: ReactElement[] = [];
+
 const tab = ({name, screen, title, Icon, testId, scrollsToTop}: TabSettings) => {
   const screens = Stack.screens({[screen]: homeScreens[screen]});
+  allScreens.push(...screens);
   const options: BottomTabNavigationOptions = {
     title: strings[title],
     tabBarAccessibilityLabel: strings[title],
@@ -113,13 +119,16 @@ const tabOptions: BottomTabNavigationOptions = {
 const safeAreaInsets = {bottom: bottomInset};
 
 /** Where a signed-in member lands. */
-export const HomeTabs = () => (
-  <Tab.Navigator
-    screenOptions={tabOptions}
-    safeAreaInsets={safeAreaInsets}
-    tabBar={props => <BottomTabBar {...props} />}
-  >
-    {tabs}
-  </Tab.Navigator>
-);
+export const HomeTabs = () => {
+  useEffect(() => afterInteractions(() => preloadScreens(allScreens)), []);
+  return (
+    <Tab.Navigator
+      screenOptions={tabOptions}
+      safeAreaInsets={safeAreaInsets}
+      tabBar={props => <BottomTabBar {...props} />}
+    >
+      {tabs}
+    </Tab.Navigator>
+  );
+};
 HomeTabs.displayName = 'routing.routers.home-tabs';

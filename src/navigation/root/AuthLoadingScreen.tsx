@@ -4,6 +4,7 @@ import {View} from 'react-native';
 import {createStyles} from '@/core/theme';
 import {AppLoading} from '../AppLoading';
 import {checkAuth} from './checkAuth';
+import {AppStack} from './groups';
 
 type Params = {showStudentsSplash?: boolean};
 
@@ -14,6 +15,8 @@ export const AuthLoadingScreen = () => {
   const [showStudentsSplash] = useState(params?.showStudentsSplash);
   useEffect(() => {
     checkAuth();
+    // Most members who wait here have finished the questionnaire.
+    AppStack.preload().catch(() => {});
   }, []);
   return (
     <View style={styles.screen}>

@@ -4,9 +4,9 @@ import type {AuthRoutes, RegistrationQuizRoutes} from '../routes';
 import {RootRoutes} from '../routes';
 import {AuthStack} from '../signIn/AuthStack';
 import {createStackNavigator} from '../stacks/createStackNavigator';
-import {lazyScreen} from '../stacks/lazyScreen';
 import {declareScreens} from '../stacks/screens';
 import {AuthLoadingScreen} from './AuthLoadingScreen';
+import {AppStack, RegistrationQuizStack} from './groups';
 
 type RootStackViewProps = {
   loading: boolean;
@@ -21,14 +21,6 @@ type RootStackViewProps = {
 };
 
 const {Navigator, Screen} = createStackNavigator();
-
-// The two groups of signed-in members stay out of the script that the start screen needs.
-const AppStack = lazyScreen(() =>
-  import('../application/AppStack').then(module => module.AppStack),
-);
-const RegistrationQuizStack = lazyScreen(() =>
-  import('../questionnaire/RegistrationQuizStack').then(module => module.RegistrationQuizStack),
-);
 
 const groupOptions = {headerShown: false, animation: 'none'} as const;
 const questionnaireOptions = {

@@ -5,9 +5,12 @@ export type LoadScreen<Props = object> = () => Promise<ComponentType<Props>>;
 
 /**
  * A screen whose module is loaded when it first opens. Once loaded it shows without a gap, so
- * `preload` those that open often.
+ * `preload` those that open often. `Meanwhile` shows until then, nothing without it.
  */
-export const lazyScreen = <Props extends object>(load: LoadScreen<Props>) => {
+export const lazyScreen = <Props extends object>(
+  load: LoadScreen<Props>,
+  Meanwhile?: ComponentType,
+) => {
   let loaded: ComponentType<Props> | undefined;
   let loading: Promise<{default: ComponentType<Props>}> | undefined;
   const preload = () => {
@@ -31,7 +34,7 @@ export const lazyScreen = <Props extends object>(load: LoadScreen<Props>) => {
     // Chosen once: a change of the component would throw the screen's state away.
     const [Screen] = useState(choose);
     return (
-      <Suspense fallback={null}>
+      <Suspense fallback={Meanwhile && <Meanwhile />}>
         <Screen {...props} />
       </Suspense>
     );

@@ -38,6 +38,15 @@ const idFrom = (parameter: string) => {
 const componentOf = ({load, screen = PlaceholderScreen}: ScreenEntry) =>
   (load ? lazyScreen(load) : screen) as ComponentType<object>;
 
+/** Loads the screens before they open. */
+export const preloadScreens = (screens: ReactElement[]) => {
+  for (const {props} of screens as ReactElement<{
+    component: Partial<ReturnType<typeof lazyScreen>>;
+  }>[]) {
+    props.component.preload?.().catch(() => {});
+  }
+};
+
 export const declareScreens = <Name extends string>(
   Screen: Screen,
   list: ScreenList<Name>,
