@@ -1,5 +1,8 @@
+import type {Page} from '@playwright/test';
+import type {StandIn} from '../server/startServer';
+import {allow, makePhoto, pickFromLibrary} from './device';
 import {expect, test} from './harness';
-import {answer, expectStep, newcomer, press, type Step, walk} from './questionnaire';
+import {answer, expectStep, join, newcomer, press, type Step, walk} from './questionnaire';
 
 const NAME = {title: 'What Is Your Name?', label: '1 of 14', text: 'Robin'};
 const BIRTHDAY = {title: 'When Were You Born?', label: '2 of 14'};
@@ -11,13 +14,29 @@ const IDENTITY = {title: 'Your Sexual Identity', label: '7 of 14'};
 const PREFERENCE = {title: 'Relationship Preference', label: '8 of 14'};
 const LIFESTYLE = {title: 'Your Lifestyle', label: '9 of 14'};
 const HEIGHT = {title: 'How Tall Are You?', label: '10 of 14'};
+const WISHES = {title: 'What Are You Looking For?', label: '11 of 14'};
+const SELFIE = {title: 'Just A Quick Check!', label: '12 of 14', button: 'I’m Ready'};
+const FIRST_PHOTO = {title: 'Add Your First Photo', label: '13 of 14', button: 'Add Photo'};
+const MORE_PHOTOS = {title: 'Add More Photos'};
 
 const WOMAN_INTRODUCTION: Step[] = [
   {title: 'Feel Safe to Open Up', button: 'Great!'},
   {title: 'Control Your Chats', button: 'Continue'},
 ];
+const WOMAN_END: Step[] = [{title: 'Get Ready to Shine!', button: 'I’m In!'}];
 
-test.describe('the questions in their order', () => {
+const takeSelfie = async (page: Page) => {
+  await walk(page, [SELFIE]);
+  await allow(page);
+  await press(page, 'Take a Photo');
+  await press(page, 'Next');
+};
+
+const addPhoto = async (page: Page) => {
+  await pickFromLibrary(page, await makePhoto(600, 800));
+};
+
+test.describe('from a new address to the home tabs', () => {
   const people = [
     {
       who: 'a man',
@@ -30,6 +49,12 @@ test.describe('the questions in their order', () => {
         {...IDENTITY, button: 'Skip'},
         {...PREFERENCE, options: ['Polyamorous']},
         {...LIFESTYLE, button: 'Skip'},
+        HEIGHT,
+        {...WISHES, button: 'Skip'},
+      ],
+      end: [
+        {title: 'You’re Stepping into the Judgment-Free Zone', button: 'Awesome!'},
+        {title: 'Ready to Play?', button: 'I’m In!'},
       ],
       saved: {
         gender: 'mal',
@@ -53,7 +78,10 @@ test.describe('the questions in their order', () => {
         {...IDENTITY, options: ['Demisexual', 'Asexual']},
         {...PREFERENCE, options: ['Monoamorous']},
         {...LIFESTYLE, options: ['Touch Lover', 'Street Art']},
+        HEIGHT,
+        {...WISHES, text: 'Somebody to laugh with'},
       ],
+      end: WOMAN_END,
       saved: {
         gender: 'fem',
         interests: ['touch-lover', 'street-art'],
@@ -76,16 +104,32 @@ test.describe('the questions in their order', () => {
         {...IDENTITY, button: 'Skip'},
         {...PREFERENCE, options: ['Ambiamorous']},
         {...LIFESTYLE, options: ['Night Owl']},
+        HEIGHT,
+        {...WISHES, button: 'Skip'},
       ],
+      end: WOMAN_END,
       saved: {gender: 'fem', preferences: {'gender-identity': 'non-binary'}},
     },
   ];
-  for (const {who, steps, saved} of people) {
-    test(who, async ({server, signedInAs}) => {
-      const {page, id} = await signedInAs(newcomer);
-      await walk(page, [NAME, BIRTHDAY, ...steps, HEIGHT]);
-      await expect(page.getByText('11 of 14', {exact: true})).toBeVisible();
-      expect(server.world.member(id)).toMatchObject({name: 'Robin', ...saved});
+  for (const {who, steps, end, saved} of people) {
+    test(who, async ({open, server}) => {
+      test.slow();
+      const page = await open();
+      await join(page, 'new@mail.com');
+      await walk(page, [NAME, BIRTHDAY, ...steps]);
+      await takeSelfie(page);
+      await walk(page, [FIRST_PHOTO]);
+      await addPhoto(page);
+      await press(page, 'Next');
+
+      await walk(page, [{...MORE_PHOTOS, button: 'Add Photos'}]);
+      await addPhoto(page);
+      await press(page, 'Next');
+      await walk(page, end);
+      await expect(page.getByTestId('feed-screen-tab')).toBeVisible();
+      const member = server.world.byEmail('new@mail.com');
+      expect(member).toMatchObject({name: 'Robin', height: 170, ...saved});
+      expect(member?.files).toHaveLength(2);
     });
   }
 });
@@ -170,6 +214,53 @@ test.describe('answers are kept', () => {
     await expect
       .poll(() => server.world.member(id).preferences)
       .toMatchObject({'sexual-orientation': 'queer'});
+  });
+});
+
+test.describe('a partner', () => {
+  const invite = ({control, world}: StandIn) => {
+    const {id} = control.member({name: 'Cleo'});
+    const code = world.invites.create(world.member(id), 'partner');
+    const stored = {
+      'registration-quiz.quiz-step': 'SexualOrientationQuestion',
+      'partners.partner-invite-data': {userId: id, code, declined: false},
+    };
+    return {inviterId: id, stored};
+  };
+  const INVITATION = {title: 'Cleo Invites You to Be Partners'};
+  const orient = (page: Page) => walk(page, [{...ORIENTATION, options: ['Queer']}]);
+
+  test('whose invitation is declined is asked for once', async ({server, signedInAs}) => {
+    const {stored} = invite(server);
+    const {page} = await signedInAs({...newcomer, gender: 'fem'}, {stored});
+    await orient(page);
+    await walk(page, [{...INVITATION, button: 'Not this Time'}]);
+    await expectStep(page, PARTNER);
+    await press(page, 'Back button');
+    await walk(page, [ORIENTATION]);
+    await expectStep(page, PARTNER);
+  });
+
+  test('whose invitation is accepted is linked', async ({server, signedInAs}) => {
+    const {inviterId, stored} = invite(server);
+    const {page, id} = await signedInAs({...newcomer, gender: 'fem'}, {stored});
+    await orient(page);
+    await walk(page, [{...INVITATION, button: 'Accept and Continue'}]);
+    await expectStep(page, LOOKING_FOR);
+    expect([...server.world.member(id).partners]).toContain(inviterId);
+  });
+
+  test('can be invited by a link', async ({signedInAs}) => {
+    const {page} = await signedInAs(
+      {...newcomer, gender: 'mal'},
+      {stored: {'registration-quiz.quiz-step': 'PartnerQuestion'}},
+    );
+    await walk(page, [{...PARTNER, options: ['I Have a Partner / Partners']}]);
+    await walk(page, [{title: 'Add Your Partner on Orvel', button: 'Share Invite Link'}]);
+    await press(page, 'Copy');
+    await expect(page.getByText('Confirming')).toBeVisible();
+    await press(page, 'Continue');
+    await expectStep(page, LOOKING_FOR);
   });
 });
 

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test';
-import {expect} from './harness';
+import {expect, joinButton} from './harness';
 
 /** Somebody who has just signed up. */
 export const newcomer = {
@@ -53,4 +53,12 @@ export const walk = async (page: Page, steps: Step[]) => {
     await expectStep(page, step);
     await answer(page, step);
   }
+};
+
+/** Makes an account with a new address; the questionnaire follows. */
+export const join = async (page: Page, email: string) => {
+  await joinButton(page).click();
+  await page.getByPlaceholder('Email').fill(email);
+  await page.getByPlaceholder('Password').fill('a good one');
+  await press(page, 'Continue');
 };
