@@ -65,7 +65,12 @@ export const startServer = async ({
 
   const control = createControl(current);
 
-  const app: Server = fastify({bodyLimit: 64 * 1024 * 1024, forceCloseConnections: true});
+  const app: Server = fastify({
+    bodyLimit: 64 * 1024 * 1024,
+    forceCloseConnections: true,
+    // Long mail addresses stand in paths.
+    routerOptions: {maxParamLength: 1000},
+  });
   await app.register(websocket, {
     options: {handleProtocols: protocols => (protocols.has('orvel') ? 'orvel' : false)},
   });

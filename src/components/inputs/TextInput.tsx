@@ -83,6 +83,7 @@ const styles = createStyles({
     borderRadius: scaleSize(14),
     borderColor: '$newTextInputBorderColor',
     // A browser's own frame would cover the red one.
+    outlineStyle: 'solid',
     outlineWidth: 0,
     backgroundColor: '$inputBackgroundColor',
     fontFamily: '$brandFontFamily',

@@ -109,11 +109,10 @@ const styles = createStyles({
     resizeMode: 'contain',
   },
   ways: {gap: scaleSize(11)},
-  // They point from the logo to the buttons; the container has an inset that they do not.
   arrows: {
     position: 'absolute',
     top: -scaleSizeByHeight(106),
-    left: scaleSize(42 - 24),
+    alignSelf: 'center',
     width: scaleSizeByHeight(246),
     height: scaleSizeByHeight(90),
     resizeMode: 'contain',
