@@ -1,7 +1,7 @@
 import {act, render, screen} from '@testing-library/react-native';
-import {Text} from 'react-native';
 import {context} from '@/stores/context';
 import {prepareContext} from '@/stores/rootContext';
+import {Text} from './texts';
 import {withConfigValue} from './withConfigValue';
 
 prepareContext();

@@ -1,7 +1,10 @@
 import {type RouteProp, useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {View} from 'react-native';
+import {first} from 'rxjs';
+import {safeSubscribe} from '@/core/streams';
 import {createStyles} from '@/core/theme';
+import {CredentialsStorage} from '@/services/credentials/CredentialsStorage';
 import {AppLoading} from '../AppLoading';
 import {checkAuth} from './checkAuth';
 import {AppStack} from './groups';
@@ -15,8 +18,12 @@ export const AuthLoadingScreen = () => {
   const [showStudentsSplash] = useState(params?.showStudentsSplash);
   useEffect(() => {
     checkAuth();
-    // Most members who wait here have finished the questionnaire.
-    AppStack.preload().catch(() => {});
+    safeSubscribe(CredentialsStorage.shared().hasStoredToken.pipe(first()), hasToken => {
+      // Most members who come back have finished the questionnaire.
+      if (hasToken) {
+        AppStack.preload().catch(() => {});
+      }
+    });
   }, []);
   return (
     <View style={styles.screen}>
