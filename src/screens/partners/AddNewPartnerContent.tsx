@@ -26,7 +26,7 @@ export const AddNewPartnerContent = ({
       scrollEnabled={hasInvited}
       showsVerticalScrollIndicator={false}
       style={styles.list}
-      contentContainerStyle={partnerStyles.content}
+      contentContainerStyle={[partnerStyles.content, !hasInvited && styles.fitting]}
     >
       <TitleText text={strings['add-new-partner-title']} />
       <LabelText text={strings['add-new-partner-subtitle-1']} style={partnerStyles.text} />
@@ -60,9 +60,12 @@ export const partnerStyles = createStyles({
 
 const styles = createStyles({
   list: {flex: 1},
+  // What cannot scroll has to fit: the picture gives way.
+  fitting: {flex: 1},
   picture: {
     width: deviceWidth,
     height: deviceWidth / 1.23,
+    flexShrink: 1,
     marginTop: scaleSizeByHeight(24),
     marginHorizontal: -scaleSize(24),
   },

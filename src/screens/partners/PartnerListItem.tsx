@@ -1,4 +1,3 @@
-import {TouchableOpacity} from '@/components/buttons';
 import {UserPhoto} from '@/components/photos/UserPhoto';
 import {LabelText} from '@/components/texts';
 import {useMyPartner} from '@/hooks/member';
@@ -28,34 +27,28 @@ export const PartnerListItem = ({
   const partner = {...useMyPartner(userId), ...user};
   const photo = useSelector(context.users.selectors, 'userMediaSources')[userId]?.thumbnailMedia;
   const {name = '', age} = partner;
+  const openProfile = () => NavigationService.navigate(AppRoutes.ViewProfileModal, {userId});
   return (
-    <TouchableOpacity
-      accessibilityRole={disabledProfile || !photo ? 'none' : 'button'}
-      disabled={disabledProfile || !photo}
-      onPress={() => NavigationService.navigate(AppRoutes.ViewProfileModal, {userId})}
+    <PartnerRow
+      onPress={disabledProfile || !photo ? undefined : openProfile}
+      picture={
+        photo && <UserPhoto source={photo.source} blurHash={photo.blurhash} style={partnerPhoto} />
+      }
+      deleteLabel={strings.formatString(strings['delete-partner-sheet-button'], name)}
+      onDeletePress={onDeletePress && (() => onDeletePress([userId], [name]))}
     >
-      <PartnerRow
-        picture={
-          photo && (
-            <UserPhoto source={photo.source} blurHash={photo.blurhash} style={partnerPhoto} />
-          )
-        }
-        deleteLabel={strings.formatString(strings['delete-partner-sheet-button'], name)}
-        onDeletePress={onDeletePress && (() => onDeletePress([userId], [name]))}
-      >
-        <LabelText text={name || strings['deleted-user-placeholder']} />
-        {name !== '' && (
-          <LabelText
-            size="small"
-            type="info"
-            text={formatUserFields({
-              age,
-              sexualOrientation: partner['sexual-orientation'],
-              gender: partner.gender,
-            })}
-          />
-        )}
-      </PartnerRow>
-    </TouchableOpacity>
+      <LabelText text={name || strings['deleted-user-placeholder']} />
+      {name !== '' && (
+        <LabelText
+          size="small"
+          type="info"
+          text={formatUserFields({
+            age,
+            sexualOrientation: partner['sexual-orientation'],
+            gender: partner.gender,
+          })}
+        />
+      )}
+    </PartnerRow>
   );
 };

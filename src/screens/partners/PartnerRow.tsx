@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {Image, TouchableOpacity, View} from 'react-native';
+import {TouchableOpacity as Touchable} from '@/components/buttons';
 import {createStyles, hitSlop, scaleSize} from '@/core/theme';
 import {Resources} from '@/resources';
 
@@ -7,17 +8,35 @@ type PartnerRowProps = {
   /** At the left; without it the picture of nobody. */
   picture?: ReactNode;
   children: ReactNode;
+  onPress?: () => void;
   deleteLabel: string;
   onDeletePress?: () => void;
 };
 
 /** A partner, or somebody who may become one. */
-export const PartnerRow = ({picture, children, deleteLabel, onDeletePress}: PartnerRowProps) => {
+export const PartnerRow = ({
+  picture,
+  children,
+  onPress,
+  deleteLabel,
+  onDeletePress,
+}: PartnerRowProps) => {
   const {images} = Resources;
-  return (
-    <View style={styles.row}>
+  const person = (
+    <>
       {picture ?? <Image source={images.avatarPlaceholderRound()} style={styles.photo} />}
       <View style={styles.texts}>{children}</View>
+    </>
+  );
+  return (
+    <View style={styles.row}>
+      {onPress ? (
+        <Touchable style={styles.person} onPress={onPress}>
+          {person}
+        </Touchable>
+      ) : (
+        <View style={styles.person}>{person}</View>
+      )}
       {onDeletePress && (
         <TouchableOpacity
           accessibilityRole="button"
@@ -35,13 +54,8 @@ export const PartnerRow = ({picture, children, deleteLabel, onDeletePress}: Part
 const PHOTO = scaleSize(50);
 
 const styles = createStyles({
-  row: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaleSize(12),
-    paddingVertical: scaleSize(12),
-  },
+  row: {flexDirection: 'row', alignItems: 'center', paddingVertical: scaleSize(12)},
+  person: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: scaleSize(12)},
   photo: {width: PHOTO, height: PHOTO, borderRadius: PHOTO / 2},
   texts: {flex: 1},
   icon: {width: scaleSize(24), height: scaleSize(24)},
