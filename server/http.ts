@@ -90,13 +90,16 @@ export const installConventions = (app: Server, log: RequestLog, rules: Rules) =
   );
 
   app.setErrorHandler(
-    (error: Error & {validation?: Fault[]; statusCode?: number}, _request, reply) => {
+    (error: Error & {validation?: Fault[]; statusCode?: number}, request, reply) => {
       if (error instanceof Refusal) {
         const {status, src, desc, extra} = error;
         return answer(reply, status, {src, desc, ...extra});
       }
       if (error.validation) {
-        return answer(reply, 400, {src: fieldOf(error.validation[0]), desc: error.message});
+        return answer(reply, 400, {
+          src: fieldOf(error.validation[0]) ?? areaOf(request),
+          desc: error.message,
+        });
       }
       const status = error.statusCode ?? 500;
       if (status >= 500) {
@@ -116,6 +119,7 @@ export const requireSession = (app: Server, current: () => World) => {
     const member = id === undefined ? undefined : current().members.get(id);
     if (member) {
       request.me = member;
+      request.session = value;
       member.lastOnline = new Date();
     } else if (!open) {
       throw unauthorized();
@@ -133,10 +137,19 @@ type Fault = {
   params?: {missingProperty?: string; requiredProperties?: string[]};
 };
 
+/** The places of a list's elements are no names. */
 const fieldOf = (fault?: Fault) =>
   fault?.params?.missingProperty ??
   fault?.params?.requiredProperties?.[0] ??
-  (fault?.instancePath.split('/').filter(Boolean).join('.') || 'body');
+  (fault?.instancePath
+    .replace(/\/\d+(?=\/|$)/g, '')
+    .slice(1)
+    .replaceAll('/', '.') ||
+    undefined);
+
+/** "interests" for a fault in the list that `/users/:me/interests` takes as its whole body. */
+const areaOf = ({routeOptions: {url = ''}}: FastifyRequest) =>
+  url.split('/').findLast(part => part !== '' && !part.startsWith(':')) ?? 'body';
 
 const toLogEntry = (request: FastifyRequest, path: string): Omit<LogEntry, 'n'> => ({
   method: methodOf(request),

@@ -24,6 +24,8 @@ declare module 'fastify' {
   interface FastifyRequest {
     /** The member whose session signed the request; set on every route that is not `open`. */
     me: WorldMember;
+    /** The token of that session. */
+    session: string;
     /** Number of the request in the log. */
     logged?: import('./control/RequestLog').LogEntry;
   }

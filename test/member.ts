@@ -11,8 +11,10 @@ type Account = {id: string; token: string};
 export const signIn = ({world}: StandIn, {id, token}: Account) => {
   stopHearing();
   context.identity.actions.actualize({id, token});
-  stopHearing = world.streams.listen(id, ({type = '', payload}) =>
-    realtimeEvents.emit(type, payload),
+  stopHearing = world.streams.listen(
+    id,
+    ({type = '', payload}) => realtimeEvents.emit(type, payload),
+    token,
   );
   return id;
 };
@@ -33,9 +35,3 @@ export const completed = (run: (completion: Completion) => void, times = 1) =>
       }
     });
   });
-
-export const until = async (isSo: () => unknown) => {
-  while (!(await isSo())) {
-    await new Promise(resolve => setTimeout(resolve, 5));
-  }
-};

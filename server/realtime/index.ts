@@ -9,9 +9,9 @@ import type {World} from '../world/World';
  * A browser cannot set headers on a socket. It offers the session token, in base64url, as a
  * second subprotocol instead.
  */
-const socketToken = (request: FastifyRequest) => {
+const sessionOf = (request: FastifyRequest) => {
   const {scheme, value} = readAuthorization(request.headers.authorization);
-  if (scheme === 'Token') {
+  if (scheme === 'Token' || !request.ws) {
     return value;
   }
   const offered = String(request.headers['sec-websocket-protocol'] ?? '').split(/,\s*/);
@@ -19,14 +19,16 @@ const socketToken = (request: FastifyRequest) => {
   return Buffer.from(token, 'base64url').toString('utf8');
 };
 
-const follow = (world: World, member: string, socket: WebSocket, sync?: string) => {
+type Reader = {member: string; session: string; sync?: string};
+
+const follow = (world: World, socket: WebSocket, {member, session, sync}: Reader) => {
   const send = (envelope: unknown) => socket.send(JSON.stringify(envelope));
-  world.streams.catchUp(member, sync).forEach(send);
+  world.streams.catchUp(member, session, sync).forEach(send);
   if (sync) {
     // Every socket is opened by an "init"; with a cursor of its own it carries none.
     send({type: 'init'});
   }
-  const stop = world.streams.listen(member, send);
+  const stop = world.streams.listen(member, send, session);
   socket.on('close', stop);
   // A broken connection ends in "close" as well.
   socket.on('error', () => {});
@@ -41,15 +43,17 @@ export const realtimeRoutes: Area = (app, world) => {
     url: '/events/:member',
     config: {open: true},
     preValidation: async request => {
-      const token = request.ws
-        ? socketToken(request)
-        : readAuthorization(request.headers.authorization).value;
-      if (world.sessions.memberOf(token) !== request.params.member) {
+      if (world.sessions.memberOf(sessionOf(request)) !== request.params.member) {
         throw unauthorized();
       }
     },
-    handler: async request => world.streams.catchUp(request.params.member, request.query.sync),
+    handler: async request =>
+      world.streams.catchUp(request.params.member, sessionOf(request), request.query.sync),
     wsHandler: (socket, request) =>
-      follow(world, request.params.member, socket, request.query.sync),
+      follow(world, socket, {
+        member: request.params.member,
+        session: sessionOf(request),
+        sync: request.query.sync,
+      }),
   });
 };

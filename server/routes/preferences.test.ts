@@ -11,6 +11,7 @@ afterAll(() => standIn.close());
 
 test('a changed preference leaves the others, a whole new record replaces them', async () => {
   const {call, get, heard} = await signIn(standIn, 'anna');
+  const otherDevice = await signIn(standIn, 'anna');
   const before = await get('/orvel/users/:me/preferences');
   await call('PATCH', '/orvel/users/:me/preferences', {partner: true, unknown: 1});
   const changed = {...before, partner: true};
@@ -18,7 +19,8 @@ test('a changed preference leaves the others, a whole new record replaces them',
   await call('PUT', '/users/:me/preferences', {desires: ['dates', 'hikes-custom']});
   const replaced = {desires: ['dates', 'hikes-custom']};
   expect(await get('/orvel/users/:me/preferences')).toEqual(replaced);
-  expect(await heard(WsEventType.UserPreferencesUpdated)).toEqual([
+  expect(await heard(WsEventType.UserPreferencesUpdated)).toEqual([]);
+  expect(await otherDevice.heard(WsEventType.UserPreferencesUpdated)).toEqual([
     {'new-value': changed},
     {'new-value': replaced},
   ]);
@@ -40,10 +42,12 @@ test('filters are merged, and search parameters set to null are forgotten', asyn
 });
 
 test.each([
-  ['/orvel/users/:me/preferences', {'gender-identity': 'robot'}, 'gender-identity'],
-  ['/ai/users/:me/preferences', {gender: 'robot'}, 'gender'],
-  ['/users/:me/search-filters', {maxDistance: 'far'}, 'maxDistance'],
-])('%s refuses %j', async (path, change, src) => {
+  ['PATCH', '/orvel/users/:me/preferences', {'gender-identity': 'robot'}, 'gender-identity'],
+  ['PATCH', '/ai/users/:me/preferences', {gender: 'robot'}, 'gender'],
+  ['PATCH', '/users/:me/search-filters', {maxDistance: 'far'}, 'maxDistance'],
+  ['PATCH', '/users/:me/search-filters', {lastLocations: [{city: 'Reno'}]}, 'formattedCity'],
+  ['PUT', '/users/:me/interests', [{id: 'yoga-fan'}], 'interests'],
+] as const)('%s %s refuses %j', async (method, path, change, src) => {
   const {call} = await signIn(standIn, 'anna');
-  expect(await call('PATCH', path, change)).toMatchObject({status: 400, body: {src}});
+  expect(await call(method, path, change)).toMatchObject({status: 400, body: {src}});
 });

@@ -1,3 +1,4 @@
+import type {FastifyRequest} from 'fastify';
 import {Type} from 'typebox';
 import {
   GenderIdentityPreferences,
@@ -66,19 +67,24 @@ const Filters = Type.Object(
 
 const STOP_WORDS = ['badword'];
 
-const setPreferences = (world: World, me: WorldMember, preferences: WorldMember['preferences']) => {
+/** The session that makes the change has it already; the member's other devices are told. */
+const setPreferences = (
+  world: World,
+  {me, session}: FastifyRequest,
+  preferences: WorldMember['preferences'],
+) => {
   me.preferences = preferences;
-  world.send(me.id, WsEventType.UserPreferencesUpdated, {'new-value': preferences});
+  world.send(me.id, WsEventType.UserPreferencesUpdated, {'new-value': preferences}, session);
 };
 
 export const preferencesRoutes: Area = (app, world) => {
   app.get('/orvel/users/:me/preferences', async request => request.me.preferences);
   app.patch('/orvel/users/:me/preferences', {schema: {body: Preferences}}, async request => {
-    setPreferences(world, request.me, {...request.me.preferences, ...request.body});
+    setPreferences(world, request, {...request.me.preferences, ...request.body});
     return {};
   });
   app.put('/users/:me/preferences', {schema: {body: Preferences}}, async request => {
-    setPreferences(world, request.me, request.body);
+    setPreferences(world, request, request.body);
     return {};
   });
 

@@ -1,7 +1,13 @@
 import type {EventEnvelope, WsEventType} from '@/api/realtime/wsEventType';
 
-type Entry = {position: number; at: number; envelope: EventEnvelope};
-type Listener = (envelope: EventEnvelope) => void;
+type Entry = {
+  position: number;
+  at: number;
+  envelope: EventEnvelope;
+  /** Token of the session that knows already; the others are told. */
+  author?: string;
+};
+type Listener = {session: string; hear: (envelope: EventEnvelope) => void};
 
 const KEPT_FOR = 60 * 60 * 1000;
 
@@ -16,7 +22,7 @@ export class EventStreams {
   private readonly entries = new Map<string, Entry[]>();
   private readonly listeners = new Map<string, Set<Listener>>();
 
-  send(memberId: string, type: WsEventType | string, payload: unknown = {}) {
+  send(memberId: string, type: WsEventType | string, payload: unknown = {}, author?: string) {
     this.position += 1;
     const envelope: EventEnvelope = {type, payload, sync: this.cursor()};
     const now = Date.now();
@@ -24,10 +30,12 @@ export class EventStreams {
     while (kept[0] && now - kept[0].at >= KEPT_FOR) {
       kept.shift();
     }
-    kept.push({position: this.position, at: now, envelope});
+    kept.push({position: this.position, at: now, envelope, author});
     this.entries.set(memberId, kept);
-    for (const listener of this.listeners.get(memberId) ?? []) {
-      listener(envelope);
+    for (const {session, hear} of this.listeners.get(memberId) ?? []) {
+      if (session !== author) {
+        hear(envelope);
+      }
     }
   }
 
@@ -36,7 +44,7 @@ export class EventStreams {
   }
 
   /** What a client that comes with `sync` has to be told first. */
-  catchUp(memberId: string, sync: string | undefined): EventEnvelope[] {
+  catchUp(memberId: string, session: string, sync: string | undefined): EventEnvelope[] {
     if (!sync) {
       return [{type: 'init', sync: this.cursor()}];
     }
@@ -46,12 +54,13 @@ export class EventStreams {
       return [{type: 'sync.reset'}, {type: 'init', sync: this.cursor()}];
     }
     return (this.entries.get(memberId) ?? [])
-      .filter(entry => entry.position > Number(position))
+      .filter(({position: at, author}) => at > Number(position) && author !== session)
       .map(entry => entry.envelope);
   }
 
-  listen(memberId: string, listener: Listener) {
-    const listeners = this.listeners.get(memberId) ?? new Set();
+  listen(memberId: string, hear: Listener['hear'], session = '') {
+    const listener = {session, hear};
+    const listeners = this.listeners.get(memberId) ?? new Set<Listener>();
     listeners.add(listener);
     this.listeners.set(memberId, listeners);
     return () => listeners.delete(listener);

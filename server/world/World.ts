@@ -77,8 +77,8 @@ export class World {
     return [...this.members.values()].find(member => member.email?.toLowerCase() === wanted);
   }
 
-  send(memberId: string, type: WsEventType, payload?: unknown) {
-    this.streams.send(memberId, type, payload);
+  send(memberId: string, type: WsEventType, payload?: unknown, author?: string) {
+    this.streams.send(memberId, type, payload, author);
   }
 
   setTag(member: WorldMember, tag: UserTagType | string) {

@@ -5,8 +5,8 @@ import {staticConfig} from '@/core/config';
 import {initializePersistence} from '@/core/persistence';
 import {SessionService} from '@/services/session/SessionService';
 import {sessionEnd} from '@/services/session/sessionEnd';
-import {completed, signIn, signOut, until} from '../../test/member';
-import {startStandIn} from '../../test/standIn';
+import {completed, signIn, signOut} from '../../test/member';
+import {startStandIn, until} from '../../test/standIn';
 import {context} from './context';
 
 jest.mock('@/platform/socket', () => ({openSocket: jest.fn()}));

@@ -1,8 +1,8 @@
 import {Subscription} from 'rxjs';
 import {initializePersistence, initialPersistence} from '@/core/persistence';
 import {context} from '@/stores/context';
-import {completed, signIn, until} from '../../../test/member';
-import {startStandIn} from '../../../test/standIn';
+import {completed, signIn} from '../../../test/member';
+import {startStandIn, until} from '../../../test/standIn';
 import {UserAdvertisingUpdaterService} from './UserAdvertisingUpdaterService';
 
 const standIn = startStandIn();

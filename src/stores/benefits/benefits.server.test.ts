@@ -1,7 +1,7 @@
 import {BenefitCodeType, DailyDropBenefit, InviteCodeType} from '@/api/enumerations';
 import {initializePersistence, initialPersistence} from '@/core/persistence';
-import {completed, signIn, until} from '../../../test/member';
-import {startStandIn} from '../../../test/standIn';
+import {completed, signIn} from '../../../test/member';
+import {startStandIn, until} from '../../../test/standIn';
 import {context} from '../context';
 import {BenefitsError} from './benefitsState';
 import {DEFAULT_DAILY_DROP_CONFIG} from './dailyDrop';

@@ -1,7 +1,7 @@
 import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {WsEventType} from '@/api/realtime/wsEventType';
-import {completed, signIn, signOut, until} from '../../../test/member';
-import {startStandIn} from '../../../test/standIn';
+import {completed, signIn, signOut} from '../../../test/member';
+import {startStandIn, until} from '../../../test/standIn';
 import {context} from '../context';
 import {BoostProfileError} from './boostProfileState';
 

@@ -1,7 +1,7 @@
 import {FilterLocation} from '@/api/enumerations';
 import type {ServerSearchItem} from '@/api/records';
-import {completed, signIn, until} from '../../../test/member';
-import {startStandIn} from '../../../test/standIn';
+import {completed, signIn} from '../../../test/member';
+import {startStandIn, until} from '../../../test/standIn';
 import {context} from '../context';
 import {FeedError} from './feedState';
 

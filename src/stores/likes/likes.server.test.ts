@@ -1,7 +1,7 @@
 import {UserTagType} from '@/api/enumerations';
 import {initializePersistence, LikesKeys, Persistence, PersistenceScopes} from '@/core/persistence';
-import {completed, signIn, until} from '../../../test/member';
-import {startStandIn} from '../../../test/standIn';
+import {completed, signIn} from '../../../test/member';
+import {startStandIn, until} from '../../../test/standIn';
 import {context} from '../context';
 import {LikesListTabs, orderByExpressionForNearBy} from './likesState';
 

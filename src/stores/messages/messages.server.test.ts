@@ -1,6 +1,6 @@
 import {MessageDeliveryStatus, MessagesError, MessageType} from '@/api/adapters';
-import {completed, signIn, until} from '../../../test/member';
-import {startStandIn} from '../../../test/standIn';
+import {completed, signIn} from '../../../test/member';
+import {startStandIn, until} from '../../../test/standIn';
 import {context} from '../context';
 import type {ChatMessage} from './chatMessage';
 

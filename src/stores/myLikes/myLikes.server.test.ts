@@ -1,7 +1,7 @@
 import {LikesErrorReason} from '@/api/adapters';
 import {initializePersistence} from '@/core/persistence';
-import {completed, signIn, until} from '../../../test/member';
-import {startStandIn} from '../../../test/standIn';
+import {completed, signIn} from '../../../test/member';
+import {startStandIn, until} from '../../../test/standIn';
 import {context} from '../context';
 
 const standIn = startStandIn();

@@ -6,7 +6,7 @@ import type {ServerPreferences} from '@/api/records';
 import {defineModel, Flux, selectorsOf} from '@/core/flux';
 import {createPreferenceActions, withPreferences} from './createPreferenceActions';
 
-/** The own change that caused the event is then in the store already. */
+/** A change of this device that crosses one of another is then in the store already. */
 const MERGE_DELAY = 500;
 
 export const UserPreferencesModel = defineModel({

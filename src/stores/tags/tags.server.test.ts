@@ -2,8 +2,8 @@ import {LoadState} from '@/api/enumerations';
 import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {transformId} from '@/core/utilities/transformId';
-import {completed, signIn, signOut, until} from '../../../test/member';
-import {startStandIn} from '../../../test/standIn';
+import {completed, signIn, signOut} from '../../../test/member';
+import {startStandIn, until} from '../../../test/standIn';
 import {context} from '../context';
 
 const standIn = startStandIn();

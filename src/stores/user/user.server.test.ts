@@ -2,8 +2,8 @@ import {api} from '@/api';
 import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {Flux} from '@/core/flux';
-import {completed, signIn, until} from '../../../test/member';
-import {startStandIn} from '../../../test/standIn';
+import {completed, signIn} from '../../../test/member';
+import {startStandIn, until} from '../../../test/standIn';
 import {context} from '../context';
 import {UserProfileModel} from '../profile/createUserProfileModel';
 
@@ -66,7 +66,8 @@ describe('the preferences', () => {
 
     const changes = jest.fn();
     const stop = store.listen(changes);
-    // On another device of the same member.
+    // The same member on another device.
+    api.setToken(standIn.server.world.sessions.open(id));
     await api.user(id).preferences.orvel.patch({desires: ['dates']});
     await until(() => changes.mock.calls.length);
     stop();

@@ -2,8 +2,8 @@ import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {initializePersistence} from '@/core/persistence';
 import {clearPersistence} from '@/services/session/clearPersistence';
-import {completed, signIn, until} from '../../../test/member';
-import {startStandIn} from '../../../test/standIn';
+import {completed, signIn} from '../../../test/member';
+import {startStandIn, until} from '../../../test/standIn';
 import {context} from '../context';
 
 const standIn = startStandIn();
