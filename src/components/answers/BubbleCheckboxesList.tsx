@@ -1,3 +1,4 @@
+import {memo, useDeferredValue} from 'react';
 import {type StyleProp, TouchableOpacity, View, type ViewStyle} from 'react-native';
 import {LabelText} from '@/components/texts';
 import {createStyles, scaleSize} from '@/core/theme';
@@ -10,6 +11,9 @@ type BubbleCheckboxesListProps = {
   showErrorBorder?: boolean;
 };
 
+/** As many as the largest phone shows; the others follow when these have been drawn. */
+const FIRST_OPTIONS = 45;
+
 /** Many short options, several of which can be chosen. */
 export const BubbleCheckboxesList = ({
   options,
@@ -17,20 +21,23 @@ export const BubbleCheckboxesList = ({
   handleToggle,
   style,
   showErrorBorder = false,
-}: BubbleCheckboxesListProps) => (
-  <View style={[styles.group, style]}>
-    {options.map(({id, text}) => (
-      <Bubble
-        key={id}
-        id={id}
-        text={text}
-        isSelected={selected.includes(id)}
-        showErrorBorder={showErrorBorder}
-        onToggle={handleToggle}
-      />
-    ))}
-  </View>
-);
+}: BubbleCheckboxesListProps) => {
+  const shownCount = useDeferredValue(options.length, FIRST_OPTIONS);
+  return (
+    <View style={[styles.group, style]}>
+      {options.slice(0, shownCount).map(({id, text}) => (
+        <Bubble
+          key={id}
+          id={id}
+          text={text}
+          isSelected={selected.includes(id)}
+          showErrorBorder={showErrorBorder}
+          onToggle={handleToggle}
+        />
+      ))}
+    </View>
+  );
+};
 
 type BubbleProps = {
   id: string;
@@ -40,7 +47,7 @@ type BubbleProps = {
   onToggle: (id: string) => void;
 };
 
-const Bubble = ({id, text, isSelected, showErrorBorder, onToggle}: BubbleProps) => (
+const Bubble = memo(({id, text, isSelected, showErrorBorder, onToggle}: BubbleProps) => (
   <TouchableOpacity
     accessibilityRole="checkbox"
     aria-checked={isSelected}
@@ -49,7 +56,7 @@ const Bubble = ({id, text, isSelected, showErrorBorder, onToggle}: BubbleProps) 
   >
     <LabelText size="small" text={text} />
   </TouchableOpacity>
-);
+));
 
 const styles = createStyles({
   group: {flexDirection: 'row', flexWrap: 'wrap', columnGap: scaleSize(8), rowGap: scaleSize(12)},

@@ -1,9 +1,8 @@
+import {memo} from 'react';
 import {Image, type ImageSourcePropType, TouchableOpacity, View} from 'react-native';
-import {LookingForPreferences} from '@/api/enumerations';
 import {LabelText, Text} from '@/components/texts';
 import {bottomActionSheetHandler} from '@/core/state';
 import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
-import {useIsWhiteListing} from '@/hooks/member';
 import {images} from '@/resources/images';
 import {context} from '@/stores/context';
 
@@ -26,7 +25,9 @@ export type CheckboxItemProps = {
   /** How the search filters look. */
   isFilter?: boolean;
   isWithoutBorder?: boolean;
-  onPress: () => void;
+  /** Leaves room for another row below it. */
+  hasSpaceBelow?: boolean;
+  onPress: (id: string) => void;
   /** Called when an option that was not chosen has gone. */
   forceUpdate?: () => void;
 };
@@ -66,27 +67,22 @@ const RowButton = ({image, label, onPress}: RowButtonProps) => (
 );
 
 /** One option of a list. */
-export const CheckboxItem = (props: CheckboxItemProps) => {
+export const CheckboxItem = memo((props: CheckboxItemProps) => {
   const {id, text, subtitle, description, isActive = false, canRemove, isFilter} = props;
-  const {multiSelection, isWithoutBorder, onPress, forceUpdate} = props;
-  const isWhiteListing = useIsWhiteListing();
-  const lastLookingFor = isWhiteListing
-    ? LookingForPreferences.NonBinary
-    : LookingForPreferences.ManMan;
-  const isLastOfFilter = isFilter && (id === LookingForPreferences.ManMan || id === lastLookingFor);
+  const {multiSelection, isWithoutBorder, hasSpaceBelow, onPress, forceUpdate} = props;
   const hasBorder = !isWithoutBorder && !(isFilter && id === CURRENT_POSITION_ID);
   const explain = () =>
     bottomActionSheetHandler.setHandlerState({title: text, description: description ?? ''});
   const remove = () =>
-    context.quiz.actions.removeCustomDesire(id, () => (isActive ? onPress() : forceUpdate?.()));
+    context.quiz.actions.removeCustomDesire(id, () => (isActive ? onPress(id) : forceUpdate?.()));
   return (
-    <View style={[styles.row, hasBorder && styles.border, isLastOfFilter && styles.lastOfFilter]}>
+    <View style={[styles.row, hasBorder && styles.border, hasSpaceBelow && styles.withSpaceBelow]}>
       <TouchableOpacity
         accessibilityRole={multiSelection ? 'checkbox' : 'radio'}
         aria-checked={isActive}
         accessibilityLabel={text}
         style={styles.option}
-        onPress={onPress}
+        onPress={() => onPress(id)}
       >
         <Mark {...props} />
         <View style={[styles.texts, isFilter && styles.filterTexts]}>
@@ -104,12 +100,12 @@ export const CheckboxItem = (props: CheckboxItemProps) => {
       )}
     </View>
   );
-};
+});
 
 const styles = createStyles({
   row: {minHeight: ItemHeight, flexDirection: 'row', alignItems: 'center'},
   border: {borderBottomWidth: 1, borderBottomColor: '$frenchLilacLight'},
-  lastOfFilter: {marginBottom: ItemHeight},
+  withSpaceBelow: {marginBottom: ItemHeight},
   option: {
     flex: 1,
     flexDirection: 'row',

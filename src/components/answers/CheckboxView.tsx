@@ -1,7 +1,19 @@
-import {type ComponentProps, type Ref, useState} from 'react';
-import type {FlatList} from 'react-native';
+import {
+  type ComponentProps,
+  type ReactElement,
+  type Ref,
+  useDeferredValue,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import {View} from 'react-native';
 import Animated from 'react-native-reanimated';
-import {RelationshipGoalsPreferences, SexualOrientationPreferences} from '@/api/enumerations';
+import {
+  LookingForPreferences,
+  RelationshipGoalsPreferences,
+  SexualOrientationPreferences,
+} from '@/api/enumerations';
 import type {ServerAnswer} from '@/api/records';
 import {initialPersistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {createStyles, scaleSize} from '@/core/theme';
@@ -10,15 +22,15 @@ import {useNavigation} from '@/hooks/navigation';
 import {RegistrationQuizRoutes} from '@/navigation/routes';
 import {strings} from '@/resources/strings';
 import {context} from '@/stores/context';
-import {ADD_CUSTOM_ID, CheckboxItem, type CheckboxItemProps, ItemHeight} from './CheckboxItem';
+import {ADD_CUSTOM_ID, CheckboxItem, ItemHeight} from './CheckboxItem';
 
-type Row = Omit<CheckboxItemProps, 'onPress'>;
+/** Lets the owner bring an option into view. */
+export type CheckboxViewHandle = {
+  scrollToIndex: (to: {index: number; animated?: boolean}) => void;
+};
 
-type CheckboxViewProps = Omit<
-  ComponentProps<typeof Animated.FlatList<Row>>,
-  'data' | 'renderItem' | 'ref'
-> & {
-  ref?: Ref<FlatList<Row>>;
+type CheckboxViewProps = Omit<ComponentProps<typeof Animated.ScrollView>, 'ref' | 'children'> & {
+  ref?: Ref<CheckboxViewHandle>;
   options: ServerAnswer[];
   /** Gets the id of every option that is tapped, or that the member has added. */
   onToggle: (id: string) => void;
@@ -30,7 +42,12 @@ type CheckboxViewProps = Omit<
   canAddCustom?: boolean;
   /** Called when an option of the member's own has gone that was not selected. */
   forceUpdate?: () => void;
+  ListHeaderComponent?: ReactElement;
+  ListFooterComponent?: ReactElement;
 };
+
+/** As many as the highest phone shows; the others follow when these have been drawn. */
+const FIRST_ROWS = 12;
 
 /** As the questionnaire knows it, else the profile. A list that is shown keeps its wording. */
 const readGender = () =>
@@ -46,15 +63,13 @@ const labelOf = ({id, text, meta}: ServerAnswer, isMan: boolean, isWhiteListing:
     : text;
 };
 
-const keyOf = ({id}: Row) => id;
-const layoutOf = (_rows: unknown, index: number) => ({
-  length: ItemHeight,
-  offset: ItemHeight * index,
-  index,
-});
+/** The last ones that the filters offer to look for. */
+const isLastLookingFor = (id: string, isWhiteListing: boolean) =>
+  id === LookingForPreferences.ManMan || (isWhiteListing && id === LookingForPreferences.NonBinary);
 
 /** A list of options to choose one or several from. The owner holds the choice. */
 export const CheckboxView = ({
+  ref,
   options,
   onToggle,
   selected = [],
@@ -63,6 +78,8 @@ export const CheckboxView = ({
   isLastWithoutBorder,
   canAddCustom,
   forceUpdate,
+  ListHeaderComponent,
+  ListFooterComponent,
   style,
   contentContainerStyle,
   ...list
@@ -70,48 +87,59 @@ export const CheckboxView = ({
   const navigation = useNavigation();
   const isWhiteListing = useIsWhiteListing();
   const [gender] = useState(readGender);
-  const isMan = gender === UserGender.Male;
+  const scrollView = useRef<Animated.ScrollView>(null);
+  const firstRow = useRef(0);
+  const shownCount = useDeferredValue(options.length, FIRST_ROWS);
 
-  const rows = options.map(
-    (option, place): Row => ({
-      id: option.id,
-      text: labelOf(option, isMan, isWhiteListing),
-      subtitle: option.meta?.subtitle,
-      description: option.meta?.description,
-      isActive: selected.includes(option.id),
-      canRemove: option.id.endsWith('-custom'),
-      isWithoutBorder: isLastWithoutBorder && place === options.length - 1,
-    }),
-  );
-  if (canAddCustom) {
-    rows.push({id: ADD_CUSTOM_ID, text: strings['add-custom-desire-title']});
-  }
-  const press = (id: string) =>
-    id === ADD_CUSTOM_ID
-      ? navigation.navigate(RegistrationQuizRoutes.AddCustomDesire, {toggleDesire: onToggle})
-      : onToggle(id);
+  useImperativeHandle(ref, () => ({
+    scrollToIndex: ({index, animated}) =>
+      scrollView.current?.scrollTo({y: firstRow.current + index * ItemHeight, animated}),
+  }));
 
   return (
-    <Animated.FlatList
+    <Animated.ScrollView
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       {...list}
-      data={rows}
-      keyExtractor={keyOf}
-      getItemLayout={layoutOf}
-      renderItem={({item}) => (
-        <CheckboxItem
-          {...item}
-          multiSelection={multiSelection}
-          isFilter={isFilter}
-          forceUpdate={forceUpdate}
-          onPress={() => press(item.id)}
-        />
-      )}
-      ListHeaderComponentStyle={styles.header}
+      ref={scrollView}
       style={[styles.list, style]}
       contentContainerStyle={[styles.content, contentContainerStyle]}
-    />
+    >
+      {ListHeaderComponent && <View style={styles.header}>{ListHeaderComponent}</View>}
+      <View
+        onLayout={({nativeEvent}) => {
+          firstRow.current = nativeEvent.layout.y;
+        }}
+      >
+        {options.slice(0, shownCount).map((option, place) => (
+          <CheckboxItem
+            key={option.id}
+            id={option.id}
+            text={labelOf(option, gender === UserGender.Male, isWhiteListing)}
+            subtitle={option.meta?.subtitle}
+            description={option.meta?.description}
+            isActive={selected.includes(option.id)}
+            canRemove={option.id.endsWith('-custom')}
+            multiSelection={multiSelection}
+            isFilter={isFilter}
+            isWithoutBorder={isLastWithoutBorder && place === options.length - 1}
+            hasSpaceBelow={isFilter && isLastLookingFor(option.id, isWhiteListing)}
+            forceUpdate={forceUpdate}
+            onPress={onToggle}
+          />
+        ))}
+        {canAddCustom && (
+          <CheckboxItem
+            id={ADD_CUSTOM_ID}
+            text={strings['add-custom-desire-title']}
+            onPress={() =>
+              navigation.navigate(RegistrationQuizRoutes.AddCustomDesire, {toggleDesire: onToggle})
+            }
+          />
+        )}
+      </View>
+      {ListFooterComponent}
+    </Animated.ScrollView>
   );
 };
 

@@ -1,5 +1,5 @@
 export {BubbleCheckboxesList} from './BubbleCheckboxesList';
 export {CheckboxItem, ItemHeight} from './CheckboxItem';
-export {CheckboxView} from './CheckboxView';
+export {CheckboxView, type CheckboxViewHandle} from './CheckboxView';
 export {NextButtonWithContainer} from './NextButtonWithContainer';
 export {SquareCheckboxItem} from './SquareCheckboxItem';

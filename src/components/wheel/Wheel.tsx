@@ -1,5 +1,6 @@
 import {
   memo,
+  useDeferredValue,
   useEffect,
   useEffectEvent,
   useLayoutEffect,
@@ -21,7 +22,7 @@ import {
 import {debounceTime, filter, Subject} from 'rxjs';
 import {Text} from '@/components/texts';
 import {createStyles, scaleSize} from '@/core/theme';
-import {pickerItemHeight, pickerWrapperHeight} from './geometry';
+import {pickerItemHeight, pickerItemsCount, pickerWrapperHeight} from './geometry';
 import {snappingRow, useWheelControls} from './useWheelControls';
 
 type WheelProps = {
@@ -71,6 +72,10 @@ export const Wheel = ({label, rows, index, onChange, style, rowStyle}: WheelProp
   /** The row at which the wheel stands or to which it turns by itself. */
   const place = useRef(index);
   const [stops, countStop] = useReducer((count: number) => count + 1, 0);
+
+  // The rows out of sight follow when the others have been drawn.
+  const reach = useDeferredValue(rows.length, pickerItemsCount);
+  const firstShown = Math.max(0, centred - reach);
 
   const turnTo = (row: number, animated = true) => {
     place.current = row;
@@ -148,11 +153,14 @@ export const Wheel = ({label, rows, index, onChange, style, rowStyle}: WheelProp
         <Pressable
           accessible={false}
           focusable={false}
-          style={styles.rows}
+          style={[
+            styles.rows,
+            {height: rows.length * pickerItemHeight, paddingTop: firstShown * pickerItemHeight},
+          ]}
           onPress={event => select(pressedRow(event))}
         >
-          {rows.map((text, row) => (
-            <Row key={text} text={text} isCentred={row === centred} style={rowStyle} />
+          {rows.slice(firstShown, centred + reach).map(text => (
+            <Row key={text} text={text} isCentred={text === rows[centred]} style={rowStyle} />
           ))}
         </Pressable>
       </ScrollView>

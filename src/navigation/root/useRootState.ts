@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import {useEffect, useState} from 'react';
 import {combineLatest, map} from 'rxjs';
 import {LoadState} from '@/api/enumerations';
@@ -43,7 +44,9 @@ export const useRootState = () => {
       if (held.isDecided) {
         appState.setState(held.state);
       }
-      setRoot(held);
+      const next = held;
+      // Each answer of the questionnaire comes by here.
+      setRoot(root => (isEqual(root, next) ? root : next));
     });
     return () => subscription.unsubscribe();
   }, []);

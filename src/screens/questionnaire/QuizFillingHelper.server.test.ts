@@ -13,6 +13,7 @@ import {startStandIn, until} from '../../../test/standIn';
 import type {StepAnswer} from './flow/answers';
 import type {QuizRoute} from './flow/routeTable';
 import {keepQuizForOwner} from './flow/temporaryData';
+import {isLost} from './flow/unsavedAnswers';
 import {QuizFillingHelper} from './QuizFillingHelper';
 
 jest.mock('@/components/alerts');
@@ -249,10 +250,11 @@ test('an answer is sent once, and again as long as the server does not have it',
 
   standIn.server.rule({method: 'PATCH', path: '/orvel/**', status: 500, times: 2});
   await orientation('straight');
-  await until(() => count() === 3);
+  await until(() => isLost('preferences', {'sexual-orientation': 'straight'}));
+  expect(count()).toBe(3);
   context.quiz.store.recycle();
   await orientation('straight');
-  await until(() => count() === 4);
+  await until(() => count() === 4 && isLost('preferences', {'sexual-orientation': 'straight'}));
   // What still failed goes out once more with the last press.
   QuizFillingHelper.goToApp(false);
   await until(() => preferences()['sexual-orientation'] === 'straight');

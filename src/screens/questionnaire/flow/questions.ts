@@ -2,6 +2,7 @@ import {filter, take} from 'rxjs';
 import {LoadState} from '@/api/enumerations';
 import {Flux} from '@/core/flux';
 import {safeSubscribe} from '@/core/streams';
+import {useSelector} from '@/hooks/useSelector';
 import {context} from '@/stores/context';
 import {type QuizQuestion, QuizQuestionIds} from '@/stores/quiz/quizState';
 import type {QuizRoute} from './routeTable';
@@ -47,12 +48,18 @@ type QuestionParams = Partial<Omit<QuizQuestion, 'id'>> & {
 };
 
 /** Without a question there is only an empty list of options. */
-export const getQuestionParamsForRoute = (route: QuizRoute): QuestionParams => {
-  const id = questionIds[route];
-  const found = id && getQuestionsById(id);
+const questionParams = (questions: QuizQuestion[], route: QuizRoute): QuestionParams => {
+  const found = questions.find(({id}) => id === questionIds[route]);
   if (!found) {
     return {answers: []};
   }
   const {id: questionId, answers, ...question} = found;
   return {...question, questionId, answers: answers ?? []};
 };
+
+export const getQuestionParamsForRoute = (route: QuizRoute) =>
+  questionParams(context.quiz.selectors.questions, route);
+
+/** The same for a component, which draws it anew when the question changes. */
+export const useQuestionParams = (route: QuizRoute) =>
+  questionParams(useSelector(context.quiz.selectors, 'questions'), route);

@@ -1,5 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import type {ServerAiPreferences, ServerPreferences} from '@/api';
+import {afterInteractions} from '@/core/afterInteractions';
 import {Flux} from '@/core/flux';
 import {makeTurns} from '@/core/inTurn';
 import {
@@ -54,7 +55,7 @@ const send: {[P in Place]: (change: Change<P>, done: (error?: unknown) => void) 
 let inTurn = makeTurns();
 const underWay = new Set<object>();
 
-/** An answer that somebody has left behind by signing out would hold up everything after it. */
+/** What somebody left behind by signing out must neither be sent nor hold up what follows. */
 export const dropWaitingAnswers = () => {
   inTurn = makeTurns();
   underWay.clear();
@@ -66,10 +67,13 @@ export const dropWaitingAnswers = () => {
  */
 export const saveAnswer = <P extends Place>(place: P, change: Change<P>) => {
   const isSameMember = Flux.shared().followMember();
+  const turns = inTurn;
   remember(place, {...unsavedAnswers()[place], ...change} as Change<P>);
   underWay.add(change);
   inTurn(async () => {
-    if (!isSameMember()) {
+    // The next question is being drawn.
+    await new Promise<void>(afterInteractions);
+    if (turns !== inTurn || !isSameMember()) {
       return;
     }
     const error = await new Promise(resolve => send[place](change, resolve));

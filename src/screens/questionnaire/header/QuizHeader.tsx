@@ -1,5 +1,6 @@
 import {useConfig, useIsWhiteListing} from '@/hooks/member';
 import {useIsCampusStudent} from '@/hooks/tags';
+import {useQuestionParams} from '../flow/questions';
 import type {QuizRoute} from '../flow/routeTable';
 import {QuizFillingHelper, type QuizNavigation} from '../QuizFillingHelper';
 import {HeaderBar, SkipButton} from './HeaderBar';
@@ -27,12 +28,12 @@ export const QuizHeader = ({route, navigation}: QuizHeaderProps) => {
   const isWhiteListing = useIsWhiteListing();
   const {inviteFriendsScreenEnabled} = useConfig();
   const isCampusStudent = useIsCampusStudent();
+  const {canSkip} = useQuestionParams(route);
   if (HIDDEN.includes(route)) {
     return null;
   }
   // Before the name only students find another step.
   const isStart = route === 'NameQuestion' && !(isCampusStudent && inviteFriendsScreenEnabled);
-  const {canSkip} = QuizFillingHelper.getQuestionParamsForRoute(route);
   const goBack = () => QuizFillingHelper.onGoBack(navigation, route);
   const skip = () => {
     QuizFillingHelper.trackQuizRouteSkip(route, isWhiteListing);

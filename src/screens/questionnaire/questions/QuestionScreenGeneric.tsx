@@ -1,7 +1,6 @@
-import {useCallback, useReducer, useRef} from 'react';
-import type {FlatList} from 'react-native';
+import {useCallback, useRef} from 'react';
 import Animated, {SlideInRight, SlideOutLeft} from 'react-native-reanimated';
-import {CheckboxView, NextButtonWithContainer} from '@/components/answers';
+import {CheckboxView, type CheckboxViewHandle, NextButtonWithContainer} from '@/components/answers';
 import {LabelText, TitleText} from '@/components/texts';
 import {afterInteractions} from '@/core/afterInteractions';
 import {createStyles, scaleSizeByHeight} from '@/core/theme';
@@ -67,8 +66,7 @@ const Illustration = ({questionId, selected}: IllustrationProps) => {
 /** Shows any question that is answered by choosing among options. */
 export const QuestionScreenGeneric = (props: QuestionScreenProps) => {
   useDisabledBackButton();
-  const list = useRef<FlatList>(null);
-  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+  const list = useRef<CheckboxViewHandle>(null);
   const scrollToOption = useCallback(
     (index: number) => afterInteractions(() => list.current?.scrollToIndex({index})),
     [],
@@ -86,7 +84,6 @@ export const QuestionScreenGeneric = (props: QuestionScreenProps) => {
         onToggle={on.handleToggle}
         multiSelection={isMultipleAnswers}
         canAddCustom={canAddCustom}
-        forceUpdate={drawAgain}
         scrollEnabled={isScrolling}
         onLayout={scroll.onListLayout}
         onContentSizeChange={scroll.onContentSizeChange}

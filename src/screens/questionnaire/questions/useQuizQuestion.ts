@@ -2,7 +2,7 @@ import {useCallback, useState} from 'react';
 import {useIsWhiteListing} from '@/hooks/member';
 import {useFocusEffect} from '@/hooks/navigation';
 import {context} from '@/stores/context';
-import {QuizFillingHelper} from '../QuizFillingHelper';
+import {useQuestionParams} from '../flow/questions';
 import type {QuestionScreenProps} from '../questionScreen';
 import {answerOf, initialSelection, optionsOf, toggled} from './selection';
 
@@ -13,7 +13,7 @@ export const useQuizQuestion = (
   scrollToOption?: (index: number) => void,
 ) => {
   const isWhiteListing = useIsWhiteListing();
-  const question = QuizFillingHelper.getQuestionParamsForRoute(route.name);
+  const question = useQuestionParams(route.name);
   const {questionId, isMultipleAnswers = false, canAddCustom = false} = question;
   const answers = optionsOf(question, isWhiteListing);
   const [selected, setSelected] = useState(() =>

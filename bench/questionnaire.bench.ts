@@ -1,0 +1,96 @@
+import {resolve} from 'node:path';
+import {chromium, type Page} from '@playwright/test';
+import * as quiz from '../e2e/questionnaire';
+import {startServer} from '../server/startServer';
+import {median, report} from './measure';
+
+const ROUNDS = 5;
+/** How long a button waits for a second press. */
+const BUTTON_WAIT = 300;
+
+const STEPS: quiz.Step[] = [
+  quiz.NAME,
+  quiz.BIRTHDAY,
+  {...quiz.GENDER, options: ['Woman']},
+  ...quiz.WOMAN_INTRODUCTION,
+  {...quiz.ORIENTATION, options: ['Lesbian']},
+  {...quiz.PARTNER, options: ["I'm Single"]},
+  {...quiz.LOOKING_FOR, options: ['Anyone']},
+  {...quiz.IDENTITY, options: ['Asexual']},
+  {...quiz.PREFERENCE, options: ['Monoamorous']},
+  {...quiz.LIFESTYLE, options: ['Touch Lover']},
+  quiz.HEIGHT,
+  {...quiz.RELATIONSHIP, button: 'Skip'},
+];
+
+type Watched = {untilDrawn?: Promise<number>};
+
+/** From the next press to the first frame that has another title. */
+const watchPress = (page: Page) =>
+  page.evaluate(() => {
+    const shown = document.getElementsByTagName('h1');
+    const before = Array.from(shown, title => title.textContent).join();
+    (window as Watched).untilDrawn = new Promise(resolve => {
+      document.addEventListener(
+        'click',
+        () => {
+          const start = performance.now();
+          const observer = new MutationObserver(() => {
+            if (Array.from(shown, title => title.textContent).join() !== before) {
+              observer.disconnect();
+              // A message that is sent before a frame arrives when the frame has been drawn.
+              requestAnimationFrame(() => {
+                const {port1, port2} = new MessageChannel();
+                port1.onmessage = () => resolve(performance.now() - start);
+                port2.postMessage(undefined);
+              });
+            }
+          });
+          observer.observe(document.body, {childList: true, subtree: true, characterData: true});
+        },
+        {capture: true, once: true},
+      );
+    });
+  });
+
+const main = async () => {
+  const server = await startServer({site: resolve(__dirname, '../dist/web')});
+  const browser = await chromium.launch({executablePath: process.env.ORVEL_BROWSER});
+  const times = STEPS.map((): number[] => []);
+  for (let round = 0; round < ROUNDS; round += 1) {
+    const {token} = server.control.member(quiz.newcomer);
+    const context = await browser.newContext({viewport: {width: 390, height: 844}});
+    const page = await context.newPage();
+    await page.addInitScript(
+      session => localStorage.setItem('secure.session', session),
+      JSON.stringify({username: 'user-token', password: token}),
+    );
+    await page.goto(server.url);
+    for (const [place, step] of STEPS.entries()) {
+      await quiz.expectStep(page, step);
+      await quiz.select(page, step);
+      await watchPress(page);
+      await quiz.press(page, step.button ?? 'Next');
+      const drawn = await page.evaluate(() => (window as Watched).untilDrawn);
+      times[place]?.push((drawn ?? Number.NaN) - BUTTON_WAIT);
+    }
+    await context.close();
+  }
+  await browser.close();
+  await server.close();
+
+  const steps = times.map(median);
+  const slowest = Math.max(...steps);
+  report('Next to the next question, usually', median(steps), 'ms', 32);
+  report(
+    `Next to the next question, the slowest (${STEPS[steps.indexOf(slowest)]?.title})`,
+    slowest,
+    'ms',
+    32,
+  );
+  if (process.env.DETAILS) {
+    STEPS.forEach(({title}, place) => console.log(title, times[place]?.map(Math.round).join(' ')));
+  }
+};
+
+main();
