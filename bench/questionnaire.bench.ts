@@ -1,6 +1,7 @@
 import {resolve} from 'node:path';
 import {chromium, type Page} from '@playwright/test';
-import * as quiz from '../e2e/questionnaire';
+import {expectStep, newcomer, press, select} from '../e2e/questionnaire';
+import * as quiz from '../e2e/questionnaireSteps';
 import {startServer} from '../server/startServer';
 import {median, report} from './measure';
 
@@ -20,7 +21,7 @@ const STEPS: quiz.Step[] = [
   {...quiz.PREFERENCE, options: ['Monoamorous']},
   {...quiz.LIFESTYLE, options: ['Touch Lover']},
   quiz.HEIGHT,
-  {...quiz.RELATIONSHIP, button: 'Skip'},
+  {...quiz.WISHES, button: 'Skip'},
 ];
 
 type Watched = {untilDrawn?: Promise<number>};
@@ -58,7 +59,7 @@ const main = async () => {
   const browser = await chromium.launch({executablePath: process.env.ORVEL_BROWSER});
   const times = STEPS.map((): number[] => []);
   for (let round = 0; round < ROUNDS; round += 1) {
-    const {token} = server.control.member(quiz.newcomer);
+    const {token} = server.control.member(newcomer);
     const context = await browser.newContext({viewport: {width: 390, height: 844}});
     const page = await context.newPage();
     await page.addInitScript(
@@ -67,10 +68,10 @@ const main = async () => {
     );
     await page.goto(server.url);
     for (const [place, step] of STEPS.entries()) {
-      await quiz.expectStep(page, step);
-      await quiz.select(page, step);
+      await expectStep(page, step);
+      await select(page, step);
       await watchPress(page);
-      await quiz.press(page, step.button ?? 'Next');
+      await press(page, step.button ?? 'Next');
       const drawn = await page.evaluate(() => (window as Watched).untilDrawn);
       times[place]?.push((drawn ?? Number.NaN) - BUTTON_WAIT);
     }

@@ -2,28 +2,25 @@ import type {Page} from '@playwright/test';
 import type {StandIn} from '../server/startServer';
 import {allow, makePhoto, pickFromLibrary} from './device';
 import {expect, test} from './harness';
-import {answer, expectStep, join, newcomer, press, type Step, walk} from './questionnaire';
-
-const NAME = {title: 'What Is Your Name?', label: '1 of 14', text: 'Robin'};
-const BIRTHDAY = {title: 'When Were You Born?', label: '2 of 14'};
-const GENDER = {title: 'Who Are You?', label: '3 of 14'};
-const ORIENTATION = {title: 'Describe Your Sexuality', label: '4 of 14'};
-const PARTNER = {title: 'Do You Have a Partner?', label: '5 of 14'};
-const LOOKING_FOR = {title: 'Who Are You Looking For?', label: '6 of 14'};
-const IDENTITY = {title: 'Your Sexual Identity', label: '7 of 14'};
-const PREFERENCE = {title: 'Relationship Preference', label: '8 of 14'};
-const LIFESTYLE = {title: 'Your Lifestyle', label: '9 of 14'};
-const HEIGHT = {title: 'How Tall Are You?', label: '10 of 14'};
-const WISHES = {title: 'What Are You Looking For?', label: '11 of 14'};
-const SELFIE = {title: 'Just A Quick Check!', label: '12 of 14', button: 'I’m Ready'};
-const FIRST_PHOTO = {title: 'Add Your First Photo', label: '13 of 14', button: 'Add Photo'};
-const MORE_PHOTOS = {title: 'Add More Photos'};
-
-const WOMAN_INTRODUCTION: Step[] = [
-  {title: 'Feel Safe to Open Up', button: 'Great!'},
-  {title: 'Control Your Chats', button: 'Continue'},
-];
-const WOMAN_END: Step[] = [{title: 'Get Ready to Shine!', button: 'I’m In!'}];
+import {answer, expectStep, join, newcomer, press, walk} from './questionnaire';
+import {
+  BIRTHDAY,
+  FIRST_PHOTO,
+  GENDER,
+  HEIGHT,
+  IDENTITY,
+  LIFESTYLE,
+  LOOKING_FOR,
+  MORE_PHOTOS,
+  NAME,
+  ORIENTATION,
+  PARTNER,
+  PREFERENCE,
+  SELFIE,
+  WISHES,
+  WOMAN_END,
+  WOMAN_INTRODUCTION,
+} from './questionnaireSteps';
 
 const takeSelfie = async (page: Page) => {
   await walk(page, [SELFIE]);
@@ -162,15 +159,19 @@ test.describe('answers are kept', () => {
       {...PARTNER, options: ["I'm Single"]},
     ]);
     await expectStep(page, LOOKING_FOR);
-    const sent = server.log
-      .after()
-      .filter(({method, path}) => method === 'PATCH' && path.startsWith('/orvel/'));
-    expect(sent.map(({body}) => body)).toEqual([
-      {'gender-identity': 'woman'},
-      {'sexual-orientation': 'bisexual'},
-      {'sexual-orientation': 'queer'},
-      {partner: false},
-    ]);
+    const sent = () =>
+      server.log
+        .after()
+        .filter(({method, path}) => method === 'PATCH' && path.startsWith('/orvel/'))
+        .map(({body}) => body);
+    await expect
+      .poll(sent)
+      .toEqual([
+        {'gender-identity': 'woman'},
+        {'sexual-orientation': 'bisexual'},
+        {'sexual-orientation': 'queer'},
+        {partner: false},
+      ]);
     expect(server.world.member(id).preferences).toMatchObject({'sexual-orientation': 'queer'});
   });
 

@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, joinButton} from './harness';
+import type {Step} from './questionnaireSteps';
 
 /** Somebody who has just signed up. */
 export const newcomer = {
@@ -10,17 +11,6 @@ export const newcomer = {
   preferences: {},
   photos: 0,
   tags: ['onboarding.granted', 'unapproved'],
-};
-
-export type Step = {
-  title: string;
-  /** Such as "3 of 14"; without one the header says nothing. */
-  label?: string;
-  /** Options to press, in this order. */
-  options?: string[];
-  text?: string;
-  /** What leads on. */
-  button?: string;
 };
 
 export const expectStep = async (page: Page, {title, label}: Step) => {
@@ -35,7 +25,8 @@ export const expectStep = async (page: Page, {title, label}: Step) => {
 export const press = (page: Page, button: string) =>
   page.getByRole('button', {name: button, exact: true}).click();
 
-export const answer = async (page: Page, {options = [], text, button = 'Next'}: Step) => {
+/** Gives the answer without leaving the step. */
+export const select = async (page: Page, {options = [], text}: Step) => {
   if (text) {
     await page.getByRole('textbox').fill(text);
   }
@@ -45,7 +36,11 @@ export const answer = async (page: Page, {options = [], text, button = 'Next'}: 
       .or(page.getByRole('checkbox', {name: option, exact: true}))
       .click();
   }
-  await press(page, button);
+};
+
+export const answer = async (page: Page, step: Step) => {
+  await select(page, step);
+  await press(page, step.button ?? 'Next');
 };
 
 export const walk = async (page: Page, steps: Step[]) => {
