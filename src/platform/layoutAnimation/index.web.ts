@@ -14,7 +14,7 @@ const glide = (container: Element, before: Places, carried: Way): boolean => {
   for (const element of Array.from(container.children)) {
     const old = before.get(element);
     if (!old) {
-      element.animate([{opacity: 0}], {duration: DURATION});
+      element.animate([{opacity: 0, offset: 0}], {duration: DURATION});
       continue;
     }
     const now = element.getBoundingClientRect();
