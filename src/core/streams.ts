@@ -26,7 +26,7 @@ export const compactMap =
 export const catchErrorJustLog = <T>() =>
   catchError<T, typeof EMPTY>(error => {
     // As text: a failed request's own fields hold the session token.
-    // oxlint-disable-next-line no-console -- the start-up silences warnings, not errors.
+    // oxlint-disable-next-line no-console -- for whoever looks while developing.
     console.warn(`catchErrorJustLog: uncaught error: ${error}`);
     return EMPTY;
   });

@@ -71,16 +71,6 @@ export const MessagesError = {
 } as const;
 export type MessagesError = (typeof MessagesError)[keyof typeof MessagesError];
 
-/** Deeds that the server is told of. */
-export const WinkType = {
-  LikeUser: 'users.like',
-  ExamineUser: 'users.examined',
-  SearchExamineUser: 'search.examined',
-  ContemplateUser: 'dialogs.contemplated',
-  SendInvite: 'dialogs.message.invite',
-} as const;
-export type WinkType = (typeof WinkType)[keyof typeof WinkType];
-
 /** Why the server refused a like. */
 export const LikesErrorReason = {
   LikesPerDay: 'likesPerDay',

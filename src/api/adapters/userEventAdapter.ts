@@ -18,10 +18,10 @@ export type UserEvent = Omit<ServerUserEvent, 'timestamp' | 'user-details'> &
 
 type WsUserEvent = Omit<ServerUserEvent, 'timestamp'> & Adapted;
 
-/** The server writes ids inside events in two forms. */
-export const isOwnId = (id: string | undefined) => {
+/** The server writes ids inside events in two forms, and may send a number for a text. */
+export const isOwnId = (id: string | number | undefined) => {
   const {userId} = context.identity.selectors;
-  return Boolean(id && userId) && (id === userId || id === transformId(userId));
+  return Boolean(id && userId) && [userId, transformId(userId)].includes(String(id));
 };
 
 const deliveryStatusOf = ({seen, received}: Partial<ServerUserEventPayload>) => {

@@ -14,6 +14,7 @@ import {context} from '@/stores/context';
 import {applicationState$} from '../applicationState';
 import {singleton} from '../singleton';
 import {safeSubscribe} from '../streams';
+import {timeInterval} from '../timeInterval';
 import {clientConfig} from './clientConfig';
 import {
   loadCachedValues,
@@ -22,11 +23,9 @@ import {
   type RemoteValues,
 } from './remoteValues';
 
-const HOUR = 3600000;
-
 /** The first screen waits for the first load, so that one soon takes what it has. */
 const FIRST_FETCH_LIMIT = 4000;
-const FETCH_LIMIT = 60000;
+const FETCH_LIMIT = timeInterval.minute;
 
 const DEVELOPER_MODE = 'application.developer-mode';
 const DEVELOPER_HOST = 'config.host';
@@ -82,7 +81,7 @@ export class ConfigLoader {
 
   constructor() {
     readDeveloperSettings()
-      .then(({isOn}) => remoteConfiguration.setMinimumFetchInterval(isOn ? 0 : HOUR))
+      .then(({isOn}) => remoteConfiguration.setMinimumFetchInterval(isOn ? 0 : timeInterval.hour))
       .catch(() => {});
   }
 

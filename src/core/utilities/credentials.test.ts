@@ -15,9 +15,10 @@ test.each([
 });
 
 test('a long text is judged at once', () => {
+  // Trying every way to split it would take minutes; a busy machine takes half a second.
   const start = Date.now();
   expect(isEmailValid(`a@${'a.'.repeat(50_000)} `)).toBe(false);
-  expect(Date.now() - start).toBeLessThan(200);
+  expect(Date.now() - start).toBeLessThan(3000);
 });
 
 test('a password has at least six characters', () => {

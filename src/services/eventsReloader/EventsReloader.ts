@@ -2,11 +2,12 @@ import type {AppStateStatus} from 'react-native';
 import {pairwise, Subscription} from 'rxjs';
 import {applicationState$} from '@/core/applicationState';
 import {safeSubscribe} from '@/core/streams';
+import {timeInterval} from '@/core/timeInterval';
 import {context} from '@/stores/context';
 import {Service} from '../components/Service';
 import {reloadEvents} from './reloadEvents';
 
-const LONG_STAY = 3 * 60000;
+const LONG_STAY = 3 * timeInterval.minute;
 
 /** After a long stay in the background the member gets fresh lists. */
 export class EventsReloader extends Service {

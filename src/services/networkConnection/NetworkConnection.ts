@@ -52,8 +52,6 @@ export class NetworkConnection {
   );
 
   start(subscription: Subscription) {
-    // The library would keep asking a server of its own whether the internet can be reached.
-    NetInfo.configure({reachabilityShouldRun: () => false});
     subscription.add(NetInfo.addEventListener(state => this.connection.next(toConnection(state))));
   }
 }

@@ -7,12 +7,20 @@ import {
   type Subscription,
   switchMap,
 } from 'rxjs';
+import type {ApiError} from '@/api';
+import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {singleton} from '@/core/singleton';
 import {safeSubscribe, unwrap} from '@/core/streams';
 import {context} from '@/stores/context';
 
-/** Applies the promo code of a link once a member is signed in. The server gives one answer to it. */
+/** The server's last word: the code is unknown, or was used before. */
+const isRefused = ({status}: ApiError) => status === 404 || status === 409;
+
+/**
+ * Applies the promo code of a link once a member is signed in. A code that did not reach the server
+ * stays for the next start.
+ */
 export class UserPromoCodeApplyerService {
   static readonly shared = singleton(() => new UserPromoCodeApplyerService());
 
@@ -39,7 +47,11 @@ export class UserPromoCodeApplyerService {
     );
     subscription.add(
       safeSubscribe(code$, code =>
-        context.benefits.actions.applyPromoCode(code, () => {
+        context.benefits.actions.applyPromoCode(code, error => {
+          if (error && !isRefused(error)) {
+            showSomethingWentWrongAlert();
+            return;
+          }
           this.stored.removeAsync(PersistenceKeys.PromoCode).catch(() => {});
         }),
       ),

@@ -1,6 +1,7 @@
-const HOUR = 3_600_000;
-const NEW_SESSION_AFTER = HOUR / 2;
-const WINDOW = 24 * HOUR;
+import {timeInterval} from '@/core/timeInterval';
+
+const NEW_SESSION_AFTER = timeInterval.hour / 2;
+const WINDOW = timeInterval.day;
 
 /** Times in milliseconds; absent what has not happened yet. */
 export type Logins = {backgroundTime?: number; windowStart?: number; isTracked: boolean};

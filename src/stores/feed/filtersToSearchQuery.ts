@@ -1,4 +1,5 @@
 import {FilterLocation, SearchArea} from '@/api/enumerations';
+import {timeInterval} from '@/core/timeInterval';
 import {formatTimestampToApiDate} from '@/core/utilities/apiDates';
 import {milesToKms} from '@/core/utilities/distances';
 import {context} from '../context';
@@ -7,8 +8,6 @@ import type {SearchFilters} from '../filters/filtersState';
 import {MAX_AGE, MAX_AGE_IN_SEARCH, MAX_DISTANCE, MIN_AGE} from '../filters/limits';
 import {type Searcher, whoIsLookedFor} from './lookingFor';
 import {type SearchRecord, toSearchQuery} from './searchQuery';
-
-const WEEK = 7 * 24 * 60 * 60 * 1000;
 
 type Search = {
   isFirst?: boolean;
@@ -48,7 +47,7 @@ const commonPart = (filters: SearchFilters) => ({
 });
 
 const lastOnlineOf = (filters: SearchFilters) =>
-  filters['recently-online'] ? formatTimestampToApiDate(Date.now() - WEEK) : undefined;
+  filters['recently-online'] ? formatTimestampToApiDate(Date.now() - timeInterval.week) : undefined;
 
 /** Keys without a value would make equal parameters differ. */
 const compact = (record: SearchRecord): SearchRecord =>

@@ -1,6 +1,6 @@
 import {type ApiError, api, MediaTag} from '@/api';
 import {thumbnailFilter} from '@/api/adapters';
-import type {Dispatch} from '@/core/flux';
+import {type Dispatch, finished} from '@/core/flux';
 import {context} from '../context';
 import {getUserId} from '../identity/getUserId';
 import {fromRequest} from '../shared/fromRequest';
@@ -31,20 +31,21 @@ export const createMediaActions = (key?: string) => {
 
     /**
      * The former picture gives way only once the new one is accepted: the member is never left
-     * without any. Completes when both is done, or with what failed.
+     * without any. There may be several of them when an earlier change has failed halfway. Completes
+     * when all is done, with what failed.
      */
     updateThumbnail: (basename: string) => (dispatch: Dispatch<undefined, ApiError>) => {
       const {actions, selectors} = context.user.media;
       actions.addPhotoTag(basename, MediaTag.Thumbnail, failure => {
-        const former = selectors.media?.find(
-          item => item.basename !== basename && thumbnailFilter(item),
+        const former = selectors.media?.filter(
+          item => !failure && item.basename !== basename && thumbnailFilter(item),
         );
-        if (failure || !former) {
-          dispatch(undefined, failure);
-          return;
-        }
-        actions.removePhotoTag(former.basename, MediaTag.Thumbnail, error =>
-          dispatch(undefined, error),
+        const removals = former?.map(item =>
+          finished(done => actions.removePhotoTag(item.basename, MediaTag.Thumbnail, done)),
+        );
+        Promise.all(removals ?? []).then(
+          () => dispatch(undefined, failure),
+          error => dispatch(undefined, error),
         );
       });
     },

@@ -2,6 +2,7 @@ import {MessagesError} from '@/api/adapters';
 import {ApiMessageDeliveryStatus} from '@/api/enumerations';
 import type {ServerMessage} from '@/api/records';
 import {type BaseStore, Flux} from '@/core/flux';
+import {timeInterval} from '@/core/timeInterval';
 import {context} from '../context';
 import {getUserId} from '../identity/getUserId';
 import {otherInDialog} from '../shared/otherMember';
@@ -10,7 +11,6 @@ import {wsMessageAdapter} from './messageAdapters';
 import {type Conversation, type MessagesState, withChange} from './messagesState';
 import {trackSentMessage} from './trackSentMessage';
 
-const SECOND = 1000;
 const USUAL_DELAY = 1500;
 /** Replies of an AI companion; at once they would not look written. */
 const AI_REPLIES: unknown[] = ['botMessage', 'requestedPhoto'];
@@ -21,11 +21,11 @@ const AI_REPLIES: unknown[] = ['botMessage', 'requestedPhoto'];
  */
 const timeOf = ({tag, timestamp}: ChatMessage, {messages, messagesIds}: Conversation) => {
   const known = messages.get(tag);
-  if (known && Math.abs(known.timestamp - timestamp) < 2 * SECOND) {
+  if (known && Math.abs(known.timestamp - timestamp) < 2 * timeInterval.second) {
     return known.timestamp;
   }
   const newest = messages.get(messagesIds[0] ?? '')?.timestamp ?? 0;
-  const isSameSecond = newest >= timestamp && newest < timestamp + SECOND;
+  const isSameSecond = newest >= timestamp && newest < timestamp + timeInterval.second;
   return isSameSecond ? newest + 1 : timestamp;
 };
 

@@ -95,7 +95,7 @@ describe('the photos', () => {
     const {id} = enter({photos: 3});
     const {actions} = context.user.media;
     await completed(done => actions.get(done));
-    const [first = '', second = ''] = media().map(({basename}) => basename);
+    const [first = '', second = '', third = ''] = media().map(({basename}) => basename);
     expect(chosen()).toEqual([first]);
 
     standIn.server.rule({method: 'PUT', path: `/users/${id}/photos/**`, status: 500, times: 1});
@@ -107,6 +107,8 @@ describe('the photos', () => {
     expect(chosen()).toEqual([first]);
     expect(requests().filter(([method]) => method === 'DELETE')).toEqual([]);
 
+    // What is left of a change that failed halfway goes as well.
+    await completed(done => actions.addPhotoTag(third, 'thumbnail', done));
     await completed(done => actions.updateThumbnail(second, done));
     expect(chosen()).toEqual([second]);
     await completed(done => actions.get(done));
