@@ -14,6 +14,8 @@ export default defineConfig({
     viewport: {width: 390, height: 844},
     hasTouch: true,
     locale: 'en-US',
+    // Screens stand where they are at once.
+    contextOptions: {reducedMotion: 'reduce'},
     timezoneId: 'America/Los_Angeles',
     trace: 'retain-on-failure',
     launchOptions: {executablePath: process.env.ORVEL_BROWSER || '/usr/bin/chromium'},

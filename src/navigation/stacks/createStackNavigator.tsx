@@ -6,6 +6,7 @@ import type {
 } from '@react-navigation/native';
 import {createStackNavigator as createPlatformNavigator} from '@react-navigation/stack';
 import {type ComponentProps, useEffect} from 'react';
+import {screenTransitions} from '@/platform/screenTransitions';
 import {NavigationService} from '../NavigationService';
 
 type State = StackNavigationState<ParamListBase>;
@@ -27,13 +28,16 @@ const router = <Action extends NavigationAction>(original: Router<State, Action>
 
 type NavigatorProps = ComponentProps<ReturnType<typeof createPlatformNavigator>['Navigator']>;
 
-/** In browsers a card grows with its content otherwise, and what stands at its bottom is lost. */
-const cardStyle = {flex: 1};
+const common = {
+  ...screenTransitions,
+  /** In browsers a card grows with its content otherwise, and what stands at its bottom is lost. */
+  cardStyle: {flex: 1},
+};
 
-const withFixedCards = (options: NavigatorProps['screenOptions']): typeof options =>
+const withCommon = (options: NavigatorProps['screenOptions']): typeof options =>
   typeof options === 'function'
-    ? (screen: Parameters<typeof options>[0]) => ({cardStyle, ...options(screen)})
-    : {cardStyle, ...options};
+    ? (screen: Parameters<typeof options>[0]) => ({...common, ...options(screen)})
+    : {...common, ...options};
 
 /** The stack that all groups of the application are made of. */
 export const createStackNavigator = () => {
@@ -43,7 +47,7 @@ export const createStackNavigator = () => {
     return (
       <platform.Navigator
         UNSTABLE_router={router}
-        screenOptions={withFixedCards(screenOptions)}
+        screenOptions={withCommon(screenOptions)}
         {...props}
       />
     );

@@ -34,7 +34,7 @@ export const WebPage = ({address}: {address: string}) => {
 };
 
 const styles = createStyles({
-  page: {flex: 1},
+  page: {flex: 1, backgroundColor: '$brandColor'},
   loading: {
     flex: 1,
     alignItems: 'center',

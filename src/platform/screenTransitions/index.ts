@@ -1,0 +1,2 @@
+/** Phones move their screens without being told. */
+export const screenTransitions = {};
