@@ -39,14 +39,25 @@ const openSession = (
 const failed = (dispatch: Identified) => (error: unknown) =>
   dispatch(undefined, axiosErrorAdapter(error));
 
-export const createIdentityActions = () => ({
-  /** With a session token, or with the token of a password-reset link. */
-  auth: (token: string) => (dispatch: Identified) => {
+const signingIn = new Map<string, Promise<Partial<IdentityState>>>();
+
+/** At the start a service and the loading screen both try the stored token; one request serves them. */
+const signInWith = (token: string) => {
+  const running =
+    signingIn.get(token) ??
     api
       .identity(authorizationOf(token))
       .get()
       .then(answer => openSession(answer, AuthorizationMethod.SignInToken, token))
-      .then(dispatch, failed(dispatch));
+      .finally(() => signingIn.delete(token));
+  signingIn.set(token, running);
+  return running;
+};
+
+export const createIdentityActions = () => ({
+  /** With a session token, or with the token of a password-reset link. */
+  auth: (token: string) => (dispatch: Identified) => {
+    signInWith(token).then(dispatch, failed(dispatch));
   },
 
   signUp: (email: string, password: string) => (dispatch: Identified) => {
