@@ -19,6 +19,39 @@ const given = (path: string | undefined) => (path && existsSync(path) ? path : u
 const googleServicesFile = given(process.env.GOOGLE_SERVICES_JSON);
 const googleServicesPlist = given(process.env.GOOGLE_SERVICE_INFO_PLIST);
 
+/** What phones need to come back from the sign-in pages; without its keys a provider stays off. */
+const signInPlugins = (): NonNullable<ExpoConfig['plugins']> => {
+  const googleClientId = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID;
+  const facebookAppId = process.env.EXPO_PUBLIC_FACEBOOK_APP_ID;
+  return [
+    ...(googleClientId
+      ? [
+          [
+            '@react-native-google-signin/google-signin',
+            {iosUrlScheme: googleClientId.split('.').reverse().join('.')},
+          ] as [string, object],
+        ]
+      : []),
+    ...(facebookAppId
+      ? [
+          [
+            'react-native-fbsdk-next',
+            {
+              appID: facebookAppId,
+              clientToken: process.env.FACEBOOK_CLIENT_TOKEN,
+              displayName: 'Orvel',
+              scheme: `fb${facebookAppId}`,
+              isAutoInitEnabled: false,
+              autoLogAppEventsEnabled: false,
+              advertiserIDCollectionEnabled: false,
+              iosUserTrackingPermission: false,
+            },
+          ] as [string, object],
+        ]
+      : []),
+  ];
+};
+
 const config: ExpoConfig = {
   name: 'Orvel',
   slug: 'orvel',
@@ -44,6 +77,7 @@ const config: ExpoConfig = {
   },
   plugins: [
     './plugins/withRootComponentName',
+    ...signInPlugins(),
     [
       'expo-splash-screen',
       {image: './assets/launcher/splash.png', imageWidth: 157, backgroundColor: '#FFFFFF'},

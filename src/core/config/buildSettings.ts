@@ -26,6 +26,8 @@ export const buildSettings = {
   /** API addresses that developer mode offers, joined by commas. */
   developerHosts: process.env.EXPO_PUBLIC_DEVELOPER_HOSTS || '',
   googleClientId: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID || '',
+  /** For iPhones without a Firebase file. */
+  googleIosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID || '',
   googleApiKey: process.env.EXPO_PUBLIC_GOOGLE_API_KEY || '',
   facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID || '',
   datadogClientToken: process.env.EXPO_PUBLIC_DATADOG_CLIENT_TOKEN || '',

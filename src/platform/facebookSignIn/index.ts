@@ -4,11 +4,14 @@ import {
   GraphRequest,
   GraphRequestManager,
   LoginManager,
+  Settings,
 } from 'react-native-fbsdk-next';
 import type {FacebookProfile, FacebookSignIn} from './types';
 
 export const facebookSignIn: FacebookSignIn = {
   logIn: async permissions => {
+    // It does nothing, and tells nobody anything, before somebody wants to sign in with it.
+    Settings.initializeSDK();
     const {isCancelled} = await LoginManager.logInWithPermissions(permissions);
     return !isCancelled;
   },

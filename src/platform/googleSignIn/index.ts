@@ -4,6 +4,7 @@ import {
   statusCodes,
 } from '@react-native-google-signin/google-signin';
 import {requireOptionalNativeModule} from 'expo';
+import {buildSettings} from '@/core/config/buildSettings';
 import {
   type ClassicGoogleSignIn,
   type CredentialGoogleSignIn,
@@ -18,7 +19,8 @@ const canceled = () =>
   Object.assign(new Error('The sign-in was given up'), {code: ErrorStatusCodes.USER_CANCELED});
 
 export const classicGoogleSignIn: ClassicGoogleSignIn = {
-  configure: options => GoogleSignin.configure(options),
+  configure: options =>
+    GoogleSignin.configure({...options, iosClientId: buildSettings.googleIosClientId || undefined}),
   hasPlayServices: async () => {
     await GoogleSignin.hasPlayServices();
   },
