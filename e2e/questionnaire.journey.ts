@@ -290,3 +290,19 @@ test('the AI companion comes between two parts', async ({server, signedInAs}) =>
   await expect(page.getByText('Chat', {exact: true})).toBeVisible();
   expect(server.world.member(id).tags).toContain('onboarding.first.part.complete');
 });
+
+test('the second part can be left for the application and gone on with', async ({signedInAs}) => {
+  const {page} = await signedInAs(
+    {...newcomer, advertising: 'ai.bot.flow'},
+    {stored: {'registration-quiz.quiz-step': 'LetMinglingBegin'}},
+  );
+  await walk(page, [
+    {title: 'Let The Mingling Begin!', button: 'Fill The Profile!'},
+    {...PARTNER, label: '1 of 11', options: ["I'm Single"]},
+  ]);
+  await expectStep(page, {...LOOKING_FOR, label: '2 of 11'});
+  await press(page, 'Close');
+  await expect(page.getByTestId('feed-screen-tab')).toBeVisible();
+  await page.reload();
+  await expectStep(page, {...LOOKING_FOR, label: '2 of 11'});
+});
