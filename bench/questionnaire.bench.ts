@@ -26,18 +26,21 @@ const STEPS: quiz.Step[] = [
 
 type Watched = {untilDrawn?: Promise<number>};
 
-/** From the next press to the first frame that has another title. */
-const watchPress = (page: Page) =>
-  page.evaluate(() => {
-    const shown = document.getElementsByTagName('h1');
-    const before = Array.from(shown, title => title.textContent).join();
+/** From the next press to the first frame with that title. */
+const watchPress = (page: Page, title: string) =>
+  page.evaluate(awaited => {
+    const titles = document.getElementsByTagName('h1');
     (window as Watched).untilDrawn = new Promise(resolve => {
       document.addEventListener(
         'click',
         () => {
           const start = performance.now();
           const observer = new MutationObserver(() => {
-            if (Array.from(shown, title => title.textContent).join() !== before) {
+            if (
+              Array.from(titles).some(
+                ({textContent}) => textContent?.replace(/\s+/g, ' ') === awaited,
+              )
+            ) {
               observer.disconnect();
               // A message that is sent before a frame arrives when the frame has been drawn.
               requestAnimationFrame(() => {
@@ -52,7 +55,7 @@ const watchPress = (page: Page) =>
         {capture: true, once: true},
       );
     });
-  });
+  }, title);
 
 const main = async () => {
   const server = await startServer({site: resolve(__dirname, '../dist/web')});
@@ -70,7 +73,7 @@ const main = async () => {
     for (const [place, step] of STEPS.entries()) {
       await expectStep(page, step);
       await select(page, step);
-      await watchPress(page);
+      await watchPress(page, STEPS[place + 1]?.title ?? quiz.SELFIE.title);
       await press(page, step.button ?? 'Next');
       const drawn = await page.evaluate(() => (window as Watched).untilDrawn);
       times[place]?.push((drawn ?? Number.NaN) - BUTTON_WAIT);
