@@ -25,3 +25,8 @@ style.textContent = faces
   )
   .join('');
 document.head.append(style);
+
+// A browser fetches a face with the first text in it. These are for buttons that come in later.
+for (const weight of [400, 600]) {
+  document.fonts.load(`${weight} 16px "${appTheme.$brandFontFamily}"`).catch(() => {});
+}

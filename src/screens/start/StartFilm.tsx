@@ -3,24 +3,25 @@ import type {ViewStyle} from 'react-native';
 import {Entrance} from '@/components/motion/Entrance';
 import {TransitionView} from '@/components/motion/TransitionView';
 import {createStyles} from '@/core/theme';
+import {useIsFocused} from '@/hooks/navigation';
 import {LoopingVideo} from '@/platform/loopingVideo';
 
 type StartFilmProps = {
   source: number;
-  isPaused?: boolean;
   /** Hides the film until its first picture is there. */
   children: ReactNode;
 };
 
-/** A film behind the whole screen. */
-export const StartFilm = ({source, isPaused, children}: StartFilmProps) => {
+/** A film behind the whole screen. It rests while nobody sees it. */
+export const StartFilm = ({source, children}: StartFilmProps) => {
   const [isReady, setReady] = useState(false);
+  const isSeen = useIsFocused();
   return (
     <>
       <Entrance style={styles.fill}>
         <LoopingVideo
           source={source}
-          isPaused={isPaused}
+          isPaused={!isSeen}
           style={styles.fill}
           onReadyForDisplay={() => setReady(true)}
         />

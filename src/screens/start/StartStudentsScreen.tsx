@@ -1,12 +1,10 @@
-import {useEffect, useState} from 'react';
-import {AppState, Image, View} from 'react-native';
+import {Image, View} from 'react-native';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {Button} from '@/components/buttons/Button';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {useFocusEffect, useNavigationActions} from '@/hooks/navigation';
 import {AuthRoutes} from '@/navigation/routes';
-import {isIOS} from '@/platform/device';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
 import {videos} from '@/resources/videos';
@@ -17,21 +15,6 @@ import {trackStartScreen, withConsent} from './startActions';
 import {TermsAndPrivacyText} from './TermsAndPrivacyText';
 
 const joinTitle = strings['students-initial-screen-sign-up-with-email-button-title'];
-
-/** iOS does not pause videos by itself. */
-const useIsInBackground = () => {
-  const [isInBackground, setInBackground] = useState(false);
-  useEffect(() => {
-    if (!isIOS) {
-      return;
-    }
-    const listener = AppState.addEventListener('change', state =>
-      setInBackground(state === 'inactive' || state === 'background'),
-    );
-    return () => listener.remove();
-  }, []);
-  return isInBackground;
-};
 
 /** From now on the device counts as anybody's, also on the campus. */
 const rememberNoStudent = () => {
@@ -45,7 +28,6 @@ const rememberNoStudent = () => {
 /** The first screen on a campus. */
 export const StartStudentsScreen = () => {
   const {navigate} = useNavigationActions();
-  const isInBackground = useIsInBackground();
   useFocusEffect(trackStartScreen);
 
   const join = () => {
@@ -58,7 +40,7 @@ export const StartStudentsScreen = () => {
   };
   return (
     <View style={styles.screen}>
-      <StartFilm source={videos.studentsOnboardingSituationshipVideo()} isPaused={isInBackground}>
+      <StartFilm source={videos.studentsOnboardingSituationshipVideo()}>
         <View style={styles.cover} />
       </StartFilm>
       <Image source={images.studentsStartScreenFlight()} style={styles.flight} />
