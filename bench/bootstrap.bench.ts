@@ -1,10 +1,8 @@
-import {join, resolve} from 'node:path';
 import {type Browser, chromium} from '@playwright/test';
-import {startServer} from '../server/startServer';
 import {median, report} from './measure';
+import {serveBoth} from './serveBoth';
 
 const ROUNDS = 7;
-const dist = resolve(__dirname, '../dist');
 const MEMBER = '9';
 
 type Asked = {method: string; address: string; body?: unknown};
@@ -29,8 +27,7 @@ const open = async (browser: Browser, address: string, token = '') => {
 
 /** From a stored token to the finished bootstrap, against a page that only makes the requests. */
 const main = async () => {
-  const orvel = await startServer({site: join(dist, 'web')});
-  const bare = await startServer({site: join(dist, 'bare')});
+  const {orvel, bare, close} = await serveBoth();
   const browser = await chromium.launch({executablePath: process.env.ORVEL_BROWSER});
   const times = {orvel: [] as number[], bare: [] as number[]};
 
@@ -75,7 +72,7 @@ const main = async () => {
     await page.context().close();
   }
   await browser.close();
-  await Promise.all([orvel.close(), bare.close()]);
+  await close();
   report(
     'Script from a stored token to the finished bootstrap',
     median(times.orvel) / median(times.bare),

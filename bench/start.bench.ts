@@ -1,12 +1,11 @@
-import {readdirSync, readFileSync, statSync, writeFileSync} from 'node:fs';
-import {join, resolve} from 'node:path';
+import {readdirSync, readFileSync, statSync} from 'node:fs';
+import {join} from 'node:path';
 import {gzipSync} from 'node:zlib';
 import {type Browser, chromium} from '@playwright/test';
-import {startServer} from '../server/startServer';
 import {median, report} from './measure';
+import {dist, serveBoth} from './serveBoth';
 
 const ROUNDS = 15;
-const dist = resolve(__dirname, '../dist');
 
 /** From opening the address to the text on the screen, with an empty cache. */
 const timeTo = async (browser: Browser, address: string, text: string) => {
@@ -29,13 +28,7 @@ const startScripts = () => {
 };
 
 const main = async () => {
-  const page = readFileSync(join(dist, 'web/index.html'), 'utf8');
-  writeFileSync(
-    join(dist, 'bare/index.html'),
-    page.replace(/<script src="[^"]+"/g, '<script src="/index.js"'),
-  );
-  const orvel = await startServer({site: join(dist, 'web')});
-  const bare = await startServer({site: join(dist, 'bare')});
+  const {orvel, bare, close} = await serveBoth();
   const browser = await chromium.launch({executablePath: process.env.ORVEL_BROWSER});
 
   const times: Record<'orvel' | 'bare', number[]> = {orvel: [], bare: []};
@@ -50,7 +43,7 @@ const main = async () => {
     }
   }
   await browser.close();
-  await Promise.all([orvel.close(), bare.close()]);
+  await close();
 
   report(
     'Opening to the start screen',

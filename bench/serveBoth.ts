@@ -1,0 +1,17 @@
+import {readFileSync, writeFileSync} from 'node:fs';
+import {join, resolve} from 'node:path';
+import {startServer} from '../server/startServer';
+
+export const dist = resolve(__dirname, '../dist');
+
+/** Two servers: one with the application, one with a page of the same form that only says "Bare". */
+export const serveBoth = async () => {
+  const page = readFileSync(join(dist, 'web/index.html'), 'utf8');
+  writeFileSync(
+    join(dist, 'bare/index.html'),
+    page.replace(/<script src="[^"]+"/g, '<script src="/index.js"'),
+  );
+  const orvel = await startServer({site: join(dist, 'web')});
+  const bare = await startServer({site: join(dist, 'bare')});
+  return {orvel, bare, close: () => Promise.all([orvel.close(), bare.close()])};
+};
