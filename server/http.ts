@@ -62,7 +62,8 @@ export const installConventions = (app: Server, log: RequestLog, rules: Rules) =
     if (rule.silent || rule.drop) {
       reply.hijack();
       if (rule.drop) {
-        request.raw.destroy();
+        // Browsers repeat a request by themselves when nothing at all has come back.
+        request.raw.socket.end('dropped\n');
       }
       return;
     }

@@ -39,7 +39,8 @@ export const electronicmail = {
 export const objects = {
   token: (device: string) => ({
     get: () => http.get<{token: string | null}>(path`/objects/token/${device}`),
-    patch: (body: {token: string | null}) => http.patch(path`/objects/token/${device}`, body),
+    patch: (body: {token: string | null}, headers?: Record<string, string>) =>
+      http.patch(path`/objects/token/${device}`, body, {headers}),
   }),
 };
 

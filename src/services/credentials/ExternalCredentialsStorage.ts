@@ -1,5 +1,5 @@
 import {defer, first, firstValueFrom} from 'rxjs';
-import {api} from '@/api';
+import {api, authorizationOf} from '@/api';
 import {ConfigResolver} from '@/core/config/ConfigResolver';
 import {singleton} from '@/core/singleton';
 import {deviceId} from '@/platform/deviceId';
@@ -47,7 +47,8 @@ export class ExternalCredentialsStorage {
       }
       this.lastCommitedToken = token;
       try {
-        return await copy.patch({token});
+        // Only the token's own session may store it, and at the start nobody is signed in yet.
+        return await copy.patch({token}, {authorization: authorizationOf(token)});
       } catch {
         this.lastCommitedToken = undefined;
         return null;

@@ -7,13 +7,14 @@ let mockId: string | null = 'device-1';
 
 jest.mock('@/platform/deviceId', () => ({deviceId: async () => mockId}));
 jest.mock('@/api', () => ({
+  authorizationOf: (token: string) => token,
   api: {
     objects: {
       token: () => ({
         get: async () => ({data: {token: mockServer.token}}),
-        patch: async ({token}: {token: string | null}) => {
+        patch: async ({token}: {token: string | null}, headers?: {authorization: string}) => {
           mockServer.writes.push(token);
-          if (mockServer.isDown) {
+          if (mockServer.isDown || (token && headers?.authorization !== token)) {
             throw new Error('No network');
           }
           mockServer.token = token;

@@ -5,6 +5,7 @@ import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {staticConfig} from '@/core/config';
+import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {CredentialsSaver} from '@/services/credentials/CredentialsSaver';
 import {CredentialsStorage} from '@/services/credentials/CredentialsStorage';
 import {PushNotificationsToken} from '@/services/pushTokens/PushNotificationsToken';
@@ -52,6 +53,8 @@ const clearingOfToken = ['PATCH', '/objects/token/device-1', {token: null}];
 test('a sign-out ends on the server as well', async () => {
   const id = await signInAsNewMember();
   await AsyncStorage.setItem('offers.personal-offer-screen-displayed', 'true');
+  const advertising = Persistence.shared(PersistenceScopes.Advertising);
+  await advertising.storeAsync(PersistenceKeys.AdvertisingTag, 'white.listing.disabled');
   await lastValueFrom(session.logout());
   expect(requests()).toEqual([removalOfAddress(id), clearingOfToken]);
   expect(context.identity.store.getState()).toEqual({});
@@ -59,6 +62,8 @@ test('a sign-out ends on the server as well', async () => {
   expect(await storedToken()).toBeNull();
   expect(await AsyncStorage.getItem('offers.personal-offer-screen-displayed')).toBeNull();
   expect(await AsyncStorage.getItem('session.uuid')).toContain(session.uuid);
+  const tag = await advertising.loadAsync(PersistenceKeys.AdvertisingTag);
+  expect(tag).toBe('white.listing.disabled');
 });
 
 test('an account that the server keeps stays signed in', async () => {
