@@ -5,7 +5,12 @@ import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {staticConfig} from '@/core/config';
-import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
+import {
+  initializePersistence,
+  Persistence,
+  PersistenceKeys,
+  PersistenceScopes,
+} from '@/core/persistence';
 import {CredentialsSaver} from '@/services/credentials/CredentialsSaver';
 import {CredentialsStorage} from '@/services/credentials/CredentialsStorage';
 import {PushNotificationsToken} from '@/services/pushTokens/PushNotificationsToken';
@@ -22,7 +27,8 @@ const session = SessionService.shared();
 const services = new Subscription();
 const storedToken = () => lastValueFrom(CredentialsStorage.shared().getToken());
 
-beforeAll(() => {
+beforeAll(async () => {
+  await initializePersistence();
   session.endWith(sessionEnd);
   context.config.actions.set(staticConfig.config);
   context.config.actions.setFeature('external-token-storage-enabled', true);
