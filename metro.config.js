@@ -9,12 +9,17 @@ config.resolver.blockList = [new RegExp(`^${__dirname}/(server|e2e|dist|android|
 // Pages for developers, with every component in all its forms: not for members.
 const isShowcase = name => !process.env.ORVEL_SHOWCASE && name.endsWith('/developer/showcase');
 
-// The stack navigator can do without it. For this one name it would put every component of
-// react-native into the script that the browser loads before the first screen.
+// Nobody needs these names in a browser, and each brings much into the script that it loads before
+// the first screen: every component of react-native, and the long lists.
+const UNNEEDED_IN_BROWSER = [
+  {name: /\/InteractionManager(\.js)?$/, origin: '@react-navigation/stack'},
+  {name: /\/Animated(Flat|Section)List$/, origin: 'react-native-web'},
+];
 const isUnneededInBrowser = (name, origin, platform) =>
   platform === 'web' &&
-  /\/InteractionManager(\.js)?$/.test(name) &&
-  origin.includes('@react-navigation/stack');
+  UNNEEDED_IN_BROWSER.some(
+    unneeded => unneeded.name.test(name) && origin.includes(unneeded.origin),
+  );
 
 config.resolver.resolveRequest = (context, name, platform) =>
   isShowcase(name) || isUnneededInBrowser(name, context.originModulePath, platform)

@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {combineLatest, debounceTime, filter, first, switchMap} from 'rxjs';
+import {debounceTime, filter, first, switchMap} from 'rxjs';
 import {api} from '@/api';
 import {showProfileDeletedAlert, showSomethingWentWrongAlert} from '@/components/alerts';
 import {singleton} from '@/core/singleton';
@@ -10,9 +10,7 @@ import {APP_DOMAIN, USER_PROFILE_QUERY_PREFIX} from '@/navigation/links/linkCons
 import {UrlWatcher} from '@/navigation/links/UrlWatcher';
 import {NavigationService} from '@/navigation/NavigationService';
 import {AppRoutes, HomeTabsRoutes} from '@/navigation/routes';
-import {UserVerificationCheckerService} from '@/services/verification/UserVerificationCheckerService';
-import {NotificationState} from '@/services/waitingList/notificationState';
-import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandlerService';
+import {isLetIn$} from '@/services/verification/letIn';
 import {context} from '@/stores/context';
 
 /** The system may tell the same link in several ways; only the last of a burst opens. */
@@ -28,16 +26,8 @@ const sharedMember = (address: string) =>
 const allowed = () =>
   context.identity.selectors.userId$.pipe(
     filter(Boolean),
-    switchMap(() =>
-      combineLatest([
-        WaitingListHandlerService.shared().shouldNotifyUser$,
-        UserVerificationCheckerService.shared().verificationBlocked$,
-      ]),
-    ),
-    first(
-      ([notificationState, isVerificationBlocked]) =>
-        notificationState === NotificationState.NoNeedToNotify && !isVerificationBlocked,
-    ),
+    switchMap(() => isLetIn$),
+    first(Boolean),
   );
 
 const isDeleted = (error: unknown) =>

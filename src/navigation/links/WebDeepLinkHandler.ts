@@ -1,10 +1,7 @@
-import {combineLatest, first, map, type Subscription, switchMap} from 'rxjs';
+import {first, map, type Subscription, switchMap} from 'rxjs';
 import {singleton} from '@/core/singleton';
 import {safeSubscribe} from '@/core/streams';
-import {UserVerificationCheckerService} from '@/services/verification/UserVerificationCheckerService';
-import {NotificationState} from '@/services/waitingList/notificationState';
-import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandlerService';
-import {context} from '@/stores/context';
+import {isLetIn$} from '@/services/verification/letIn';
 import {NavigationService} from '../NavigationService';
 import {AppRoutes, HomeTabsRoutes} from '../routes';
 import {memberIdFrom, parseAddress} from './address';
@@ -58,21 +55,13 @@ export class WebDeepLinkHandler {
   static readonly shared = singleton(() => new WebDeepLinkHandler());
 
   start(subscription: Subscription) {
-    const allowed$ = () =>
-      combineLatest([
-        context.identity.selectors.userId$,
-        WaitingListHandlerService.shared().shouldNotifyUser$,
-        UserVerificationCheckerService.shared().verificationBlocked$,
-      ]).pipe(
-        first(
-          ([memberId, notificationState, isVerificationBlocked]) =>
-            Boolean(memberId) &&
-            notificationState === NotificationState.NoNeedToNotify &&
-            !isVerificationBlocked,
-        ),
-      );
     const released$ = UrlWatcher.shared().url.pipe(
-      switchMap(address => allowed$().pipe(map(() => address))),
+      switchMap(address =>
+        isLetIn$.pipe(
+          first(Boolean),
+          map(() => address),
+        ),
+      ),
     );
     subscription.add(safeSubscribe(released$, openWebLink));
   }

@@ -2,9 +2,7 @@ import {combineLatest, delay, first} from 'rxjs';
 import {UserTagType} from '@/api/enumerations';
 import {AppState, appState} from '@/core/state';
 import {safeSubscribe} from '@/core/streams';
-import {UserVerificationCheckerService} from '@/services/verification/UserVerificationCheckerService';
-import {NotificationState} from '@/services/waitingList/notificationState';
-import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandlerService';
+import {isLetIn$} from '@/services/verification/letIn';
 import {context} from '@/stores/context';
 import {memberIdFrom} from './address';
 import {openDialogs} from './openWhenDecided';
@@ -15,16 +13,12 @@ const OPEN_DELAY = 150;
 export const handleDialogsDeepLink = (id?: string) => {
   const allowed$ = combineLatest([
     appState.state$,
-    UserVerificationCheckerService.shared().verificationBlocked$,
-    WaitingListHandlerService.shared().shouldNotifyUser$,
+    isLetIn$,
     context.user.tags.selectors.tags$,
   ]).pipe(
     first(
-      ([state, isVerificationBlocked, notificationState, tags]) =>
-        state === AppState.Authorized &&
-        !isVerificationBlocked &&
-        notificationState === NotificationState.NoNeedToNotify &&
-        tags.includes(UserTagType.AIAvailable),
+      ([state, isLetIn, tags]) =>
+        state === AppState.Authorized && isLetIn && tags.includes(UserTagType.AIAvailable),
     ),
     delay(OPEN_DELAY),
   );

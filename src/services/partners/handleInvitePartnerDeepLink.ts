@@ -3,9 +3,7 @@ import {AppState, appState} from '@/core/state';
 import {safeSubscribe, unwrap} from '@/core/streams';
 import {NavigationService} from '@/navigation/NavigationService';
 import {AppRoutes} from '@/navigation/routes';
-import {UserVerificationCheckerService} from '../verification/UserVerificationCheckerService';
-import {NotificationState} from '../waitingList/notificationState';
-import {WaitingListHandlerService} from '../waitingList/WaitingListHandlerService';
+import {isLetIn$} from '../verification/letIn';
 import {PartnerInviteLinkChecker} from './PartnerInviteLinkChecker';
 
 const OPEN_DELAY = 150;
@@ -21,18 +19,10 @@ export const handleInvitePartnerDeepLink = (code?: string, userId?: string) => {
     return;
   }
   // A sign-in as somebody else asks anew, so it goes on for as long as the application runs.
-  const offered$ = combineLatest([
-    appState.state$,
-    UserVerificationCheckerService.shared().verificationBlocked$,
-    WaitingListHandlerService.shared().shouldNotifyUser$,
-    checker.linkAvailable$,
-  ]).pipe(
+  const offered$ = combineLatest([appState.state$, isLetIn$, checker.linkAvailable$]).pipe(
     filter(
-      ([state, isVerificationBlocked, notificationState, isAvailable]) =>
-        state === AppState.Authorized &&
-        !isVerificationBlocked &&
-        notificationState === NotificationState.NoNeedToNotify &&
-        isAvailable === true,
+      ([state, isLetIn, isAvailable]) =>
+        state === AppState.Authorized && isLetIn && isAvailable === true,
     ),
     switchMap(checker.read),
     unwrap(),
