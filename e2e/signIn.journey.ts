@@ -113,6 +113,18 @@ test.describe('Google', () => {
     await expect(page.getByRole('alertdialog')).toBeHidden();
   });
 
+  test('comes after the consent where that is asked for', async ({open, server}) => {
+    server.rule({path: '/location', body: {country: 'DE', city: 'Berlin'}});
+    const page = await open();
+    await google(page).click();
+    const consent = page.getByRole('dialog', {name: 'Orvel asks for your consent'});
+    await expect(consent).toBeVisible();
+    await expect(page.getByRole('progressbar')).toBeHidden();
+    await consent.getByText('Reject all').click();
+    await chooseAccount(page, 'gina@mail.com', 'Gina');
+    await expect(firstQuestion(page)).toBeVisible();
+  });
+
   test('a refusal is told', async ({open, server}) => {
     server.rule({method: 'PUT', path: '/identity', status: 500});
     const page = await open();
