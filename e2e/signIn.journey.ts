@@ -140,7 +140,10 @@ test.describe('Google', () => {
   });
 });
 
-test('Apple tells the name only once, and the questionnaire knows it later', async ({open}) => {
+test('Apple tells the name only once, and the questionnaire knows it later', async ({
+  open,
+  server,
+}) => {
   const page = await open({platform: 'ios'});
   const apple = page.getByRole('button', {name: 'Sign in with Apple'});
   await apple.click();
@@ -148,8 +151,9 @@ test('Apple tells the name only once, and the questionnaire knows it later', asy
   await expect(page.getByRole('progressbar')).toBeHidden();
 
   await apple.click();
-  await chooseAccount(page, 'pia@mail.com', 'Pia');
-  await expect(page.getByPlaceholder('Your Name')).toHaveValue('Pia');
+  await chooseAccount(page, 'pia@mail.com', 'Zoë');
+  await expect(page.getByPlaceholder('Your Name')).toHaveValue('Zoë');
+  await expect.poll(() => server.world.byEmail('pia@mail.com')?.name).toBe('Zoë');
   const known = await page.evaluate(() =>
     localStorage.getItem('pia@mail.com.apple-sign-in.authentication-info'),
   );

@@ -24,17 +24,18 @@ const useAppleName = () => {
 export const NameQuestion = ({navigation, route}: QuestionScreenProps) => {
   const {strings, images} = Resources;
   const profileName = useSelector(context.user.profile.selectors, 'name');
+  const isProfileLoaded = Boolean(useSelector(context.user.profile.selectors, 'userId'));
   const appleName = useAppleName();
   const [written, setWritten] = useState<string>();
   const {hasError, clearError, check} = useStopWordCheck();
 
   // The member may never come to press "Next".
   useEffect(() => {
-    if (!profileName && appleName) {
+    if (isProfileLoaded && !profileName && appleName) {
       context.user.profile.actions.patch({name: appleName});
       context.aiUserPreferences.actions.patch({name: appleName});
     }
-  }, [profileName, appleName]);
+  }, [isProfileLoaded, profileName, appleName]);
 
   const text = written ?? (profileName || appleName);
   const name = text.trim();
