@@ -7,13 +7,17 @@ const ROWS = ['a', 'b', 'c', 'd'];
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const scrollTo = (y: number) =>
-  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {nativeEvent: {contentOffset: {x: 0, y}}});
+const list = () => screen.UNSAFE_getByType(ScrollView);
+const grab = () => fireEvent(list(), 'scrollBeginDrag');
+const scrollTo = (y: number) => fireEvent.scroll(list(), {nativeEvent: {contentOffset: {x: 0, y}}});
 
 test('a row counts once the wheel has come to rest at it', () => {
   const onChange = jest.fn();
   render(<Wheel label="Letter" rows={ROWS} index={0} onChange={onChange} />);
+  // By itself it may hesitate at a row on its way.
   scrollTo(pickerItemHeight);
+  act(() => jest.advanceTimersByTime(1000));
+  grab();
   scrollTo(pickerItemHeight * 1.5);
   act(() => jest.advanceTimersByTime(1000));
   // Between two rows a finger still holds it.

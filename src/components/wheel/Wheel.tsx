@@ -71,6 +71,8 @@ export const Wheel = ({label, rows, index, onChange, style, rowStyle}: WheelProp
   const [centred, setCentred] = useState(index);
   /** The row at which the wheel stands or to which it turns by itself. */
   const place = useRef(index);
+  /** Whether the member has turned it since; by itself it may hesitate anywhere. */
+  const isGrabbed = useRef(false);
   const [stops, countStop] = useReducer((count: number) => count + 1, 0);
 
   // The rows out of sight follow when the others have been drawn.
@@ -79,6 +81,7 @@ export const Wheel = ({label, rows, index, onChange, style, rowStyle}: WheelProp
 
   const turnTo = (row: number, animated = true) => {
     place.current = row;
+    isGrabbed.current = false;
     scroll.current?.scrollTo({y: row * pickerItemHeight, animated});
   };
 
@@ -89,10 +92,16 @@ export const Wheel = ({label, rows, index, onChange, style, rowStyle}: WheelProp
     }
   };
 
+  const grab = () => {
+    isGrabbed.current = true;
+  };
+
   const stopAt = useEffectEvent((row: number) => {
-    place.current = row;
-    select(row);
-    countStop();
+    if (isGrabbed.current) {
+      place.current = row;
+      select(row);
+      countStop();
+    }
   });
 
   useEffect(() => {
@@ -119,7 +128,7 @@ export const Wheel = ({label, rows, index, onChange, style, rowStyle}: WheelProp
   };
 
   const step = (by: number) => select(index + by);
-  const controls = useWheelControls({scroll, rowHeight: pickerItemHeight, step});
+  const controls = useWheelControls({scroll, rowHeight: pickerItemHeight, grab, step});
 
   return (
     <View
@@ -148,6 +157,7 @@ export const Wheel = ({label, rows, index, onChange, style, rowStyle}: WheelProp
         nestedScrollEnabled
         scrollsToTop={false}
         contentContainerStyle={styles.content}
+        onScrollBeginDrag={grab}
         onScroll={follow}
       >
         <Pressable

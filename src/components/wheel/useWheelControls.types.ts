@@ -4,6 +4,8 @@ import type {ScrollView, ViewProps, ViewStyle} from 'react-native';
 export type WheelControls = {
   scroll: RefObject<ScrollView | null>;
   rowHeight: number;
+  /** The member has a hand on the wheel. */
+  grab: () => void;
   /** Brings the row so many places further down to the middle. */
   step: (rows: number) => void;
 };

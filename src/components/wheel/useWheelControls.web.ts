@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import type {SnappingRow, UseWheelControls} from './useWheelControls.types';
 
 export const snappingRow = {scrollSnapAlign: 'center'} as SnappingRow;
@@ -58,12 +58,16 @@ const followMouse = (list: HTMLElement, rowHeight: number) => {
   list.addEventListener('pointerdown', press);
 };
 
-export const useWheelControls: UseWheelControls = ({scroll, rowHeight, step}) => {
+export const useWheelControls: UseWheelControls = ({scroll, rowHeight, grab, step}) => {
+  const noteGrab = useEffectEvent(grab);
   useEffect(() => {
     const list: HTMLElement | undefined = scroll.current?.getScrollableNode();
     if (list) {
       // The frame around it takes the keys.
       list.tabIndex = -1;
+      for (const type of ['pointerdown', 'wheel']) {
+        list.addEventListener(type, () => noteGrab(), {passive: true});
+      }
       followMouse(list, rowHeight);
     }
   }, [scroll, rowHeight]);
