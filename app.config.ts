@@ -19,6 +19,9 @@ const given = (path: string | undefined) => (path && existsSync(path) ? path : u
 const googleServicesFile = given(process.env.GOOGLE_SERVICES_JSON);
 const googleServicesPlist = given(process.env.GOOGLE_SERVICE_INFO_PLIST);
 
+/** Where the parts of the iPhone application that run without its script find what it shares. */
+const appGroup = process.env.EXPO_PUBLIC_IOS_APP_GROUP;
+
 /** What phones need to come back from the sign-in pages; without its keys a provider stays off. */
 const signInPlugins = (): NonNullable<ExpoConfig['plugins']> => {
   const googleClientId = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID;
@@ -65,6 +68,10 @@ const config: ExpoConfig = {
     bundleIdentifier: 'test.orvel.app',
     usesAppleSignIn: true,
     googleServicesFile: googleServicesPlist,
+    ...(appGroup && {
+      infoPlist: {OrvelAppGroup: appGroup},
+      entitlements: {'com.apple.security.application-groups': [appGroup]},
+    }),
   },
   android: {
     package: 'test.orvel.app',
