@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {closeAlert} from './device';
 import {expect, test} from './harness';
 import {expectStep, newcomer, press} from './questionnaire';
 
@@ -79,4 +80,40 @@ test('a height keeps its centimetres while the unit changes', async ({server, si
   await press(page, 'Next');
   await expectStep(page, {title: 'What Are You Looking For?', label: '11 of 14'});
   expect(server.world.member(id).height).toBe(167);
+});
+
+test('a student invites friends before the questions', async ({server, signedInAs}) => {
+  const {page} = await signedInAs(
+    {...newcomer, campus: ['campus.test']},
+    {stored: {'remote-config': {vazevidi__inviteFriendsScreenEnabled: 'true'}}},
+  );
+  const invitation = {title: 'Win Your Share of'};
+  await expectStep(page, invitation);
+  const mend = server.rule({path: '/benefits/*/invites/code/**', status: 500});
+  await press(page, 'Invite Friends');
+  await closeAlert(page);
+  await expectStep(page, invitation);
+  mend();
+  await press(page, 'Invite Friends');
+  await press(page, 'Copy');
+  await expectStep(page, {title: 'What Is Your Name?', label: '1 of 14'});
+});
+
+test.describe('the place of the device', () => {
+  const companion = {...newcomer, gender: 'mal' as const, advertising: 'ai.bot.flow'};
+  const next = {title: 'Your Sexual Identity', label: '4 of 11'};
+
+  test('can be allowed in the settings', async ({signedInAs}) => {
+    const {page} = await signedInAs(companion, at('LocationRequestQuestion'));
+    await press(page, 'Allow');
+    await press(page, 'Done');
+    await expectStep(page, next);
+  });
+
+  test('is asked for no more when it is allowed', async ({context, signedInAs}) => {
+    await context.grantPermissions(['geolocation']);
+    const {page} = await signedInAs(companion, at('LocationRequestQuestion'));
+    await press(page, 'Allow');
+    await expectStep(page, next);
+  });
 });
