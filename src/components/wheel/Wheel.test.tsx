@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {ScrollView} from 'react-native';
-import {pickerItemHeight, Wheel} from '.';
+import {Wheel} from '.';
+import {pickerItemHeight} from './geometry';
 
 const ROWS = ['a', 'b', 'c', 'd'];
 

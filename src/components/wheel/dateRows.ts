@@ -2,7 +2,7 @@ import {type DateDigits, dateText, daysInMonth, readDigits} from '@/core/utiliti
 
 // All dates are calendar dates, "1990-05-17": a birthday is the same day in every zone.
 
-export const MONTHS = [
+const MONTHS = [
   'January',
   'February',
   'March',

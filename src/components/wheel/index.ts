@@ -1,4 +1,3 @@
 export {DateWheel} from './DateWheel';
-export {pickerItemHeight, pickerItemsCount, pickerWrapperHeight} from './geometry';
 export {Wheel} from './Wheel';
 export {Wheels} from './Wheels';

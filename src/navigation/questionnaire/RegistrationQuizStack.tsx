@@ -1,5 +1,7 @@
 import type {RouteProp} from '@react-navigation/native';
 import type {ComponentProps} from 'react';
+import {View} from 'react-native';
+import {createStyles} from '@/core/theme';
 import {useSelector} from '@/hooks/useSelector';
 import {QuestionnaireFrame} from '@/screens/questionnaire/QuestionnaireFrame';
 import {context} from '@/stores/context';
@@ -37,7 +39,7 @@ export const RegistrationQuizStack = ({
 }) => {
   const questions = useSelector(context.quiz.selectors, 'questions');
   if (questions.length === 0) {
-    return null;
+    return <View style={styles.waiting} />;
   }
   return (
     <Navigator
@@ -49,3 +51,5 @@ export const RegistrationQuizStack = ({
     </Navigator>
   );
 };
+
+const styles = createStyles({waiting: {flex: 1, backgroundColor: '$orvelBackgroundColor'}});
