@@ -2,6 +2,7 @@ import {spawnSync} from 'node:child_process';
 import {createHash} from 'node:crypto';
 import {existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
+import {gzipSync} from 'node:zlib';
 
 export const fail = sentence => {
   console.error(sentence);
@@ -59,6 +60,13 @@ const SOURCES = [
   '.env',
 ];
 
+/** Scripts are packed once, when they are built, and not for each visitor. */
+const packScripts = () => {
+  for (const file of filesBelow('dist/web').filter(name => name.endsWith('.js'))) {
+    writeFileSync(`${file}.gz`, gzipSync(readFileSync(file), {level: 9}));
+  }
+};
+
 /** Builds the browser version into dist/web when a source has changed since. */
 export const buildSite = async () => {
   const {expo} = await import('./expo.mjs');
@@ -77,6 +85,6 @@ export const buildSite = async () => {
   if (!expo('export', '--platform', 'web', '--output-dir', 'dist/web')) {
     fail('The browser version could not be built; the reason stands above.');
   }
-  mkdirSync('dist', {recursive: true});
+  packScripts();
   writeFileSync(stamp, wanted);
 };

@@ -1,12 +1,12 @@
-import compress from '@fastify/compress';
 import fastifyStatic from '@fastify/static';
 import type {Server} from '../types';
 
 /** The built browser version, from the same address as the API. */
 export const siteRoutes = (app: Server, folder: string) => {
-  app.register(compress, {encodings: ['gzip']});
   app.register(fastifyStatic, {
     root: folder,
+    preCompressed: true,
+    cacheControl: false,
     // Bundles carry their content's hash in the name; the page itself is always asked for anew.
     setHeaders: (response, path) =>
       response.setHeader(
