@@ -1,16 +1,7 @@
-import {NavigationContainer, NavigationRouteContext} from '@react-navigation/native';
-import {useEffect} from 'react';
-import {View} from 'react-native';
-import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
-import {safeSubscribe} from '@/core/streams';
-import {createStyles} from '@/core/theme';
-import {backButton} from '@/platform/backButton';
-import {isBrowser} from '@/platform/isBrowser';
-import {setPageTitle} from '@/platform/pageTitle';
-import {FunctionalAndTrackingServices} from '@/services/components/FunctionalAndTrackingServices';
+import {type ComponentType, useEffect, useState} from 'react';
+import {afterDrawing} from '@/core/afterDrawing';
+import {loadPatiently} from '@/core/loadPatiently';
 import {AppLoading} from './AppLoading';
-import {NavigationService, Navigator} from './NavigationService';
-import {RootStack} from './root/RootStack';
 
 type RouterProps = {
   /** The application is still starting up. */
@@ -20,58 +11,31 @@ type RouterProps = {
   onSplashScreenPress: () => void;
 };
 
-/** Phones hand their back button to the navigation themselves. */
-const goBack = () => {
-  const navigator = NavigationService.navigatorRef;
-  const canGoBack = Boolean(navigator?.canGoBack());
-  if (canGoBack) {
-    navigator?.goBack();
-  }
-  return canGoBack;
-};
+type ScreensProps = Pick<RouterProps, 'showStudentsSplash'>;
 
-/** A browser's own back button works, and its tab names the screen: testers and journeys go by it. */
-const useBrowserFrame = () =>
-  useEffect(() => {
-    if (!isBrowser) {
-      return;
-    }
-    const subscription = safeSubscribe(Navigator.shared().currentScreen, name =>
-      setPageTitle(name ? `Orvel · ${name}` : 'Orvel'),
-    );
-    subscription.add(backButton.onPress(goBack));
-    return () => subscription.unsubscribe();
-  }, []);
-
-/** What stands beside the screens has no route of its own. */
-const ROUTE = {key: 'Router', name: 'Router', params: {}};
-
-const NO_TITLE = {enabled: false};
+const loadScreens = () => import('./Screens').then(module => module.Screens);
 
 /** The top of the screen tree: a picture while the application starts, then its screens. */
 export const Router = ({isLoading, ...splash}: RouterProps) => {
-  useBrowserFrame();
-  return isLoading ? (
+  const [Screens, setScreens] = useState<ComponentType<ScreensProps>>();
+  const isPictureKnown = splash.showStudentsSplash !== undefined;
+
+  // The picture comes first: a browser has to fetch the screens and to run them.
+  useEffect(() => {
+    if (isPictureKnown) {
+      return afterDrawing(() => {
+        loadPatiently(loadScreens).then(
+          Loaded => setScreens(() => Loaded),
+          () => {},
+        );
+      });
+    }
+  }, [isPictureKnown]);
+
+  return isLoading || !Screens ? (
     <AppLoading {...splash} />
   ) : (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <View style={styles.screen}>
-        <NavigationContainer
-          ref={NavigationService.setNavigator}
-          onReady={NavigationService.onNavigatorReady}
-          onStateChange={NavigationService.onNavigationStateChange}
-          documentTitle={NO_TITLE}
-          navigationInChildEnabled
-        >
-          <RootStack showStudentsSplash={splash.showStudentsSplash} />
-        </NavigationContainer>
-        <NavigationRouteContext value={ROUTE}>
-          <FunctionalAndTrackingServices />
-        </NavigationRouteContext>
-      </View>
-    </SafeAreaProvider>
+    <Screens showStudentsSplash={splash.showStudentsSplash} />
   );
 };
 Router.displayName = 'routing.router';
-
-const styles = createStyles({screen: {flex: 1}});

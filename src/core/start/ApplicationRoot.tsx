@@ -4,10 +4,13 @@ import {BottomActionSheet, VerifiedProfileActionSheet} from '@/components/sheets
 import {Router} from '@/navigation/Router';
 import {GestureRoot} from '@/platform/gestures';
 import {createStyles} from '../theme';
+import type {startUp} from './startUp';
 import {useStart} from './useStart';
 
-const Application = () => {
-  const start = useStart();
+type Started = ReturnType<typeof startUp>;
+
+const Application = ({campusCheck}: Pick<Started, 'campusCheck'>) => {
+  const start = useStart(campusCheck);
   return (
     <>
       <StatusBar translucent backgroundColor="transparent" />
@@ -18,12 +21,18 @@ const Application = () => {
   );
 };
 
-export const createApplicationRoot = (whenStoresMayBeMade: Promise<void>) => () => {
-  const [isReady, setReady] = useState(false);
-  useEffect(() => {
-    whenStoresMayBeMade.then(() => setReady(true));
-  }, []);
-  return <GestureRoot style={styles.root}>{isReady && <Application />}</GestureRoot>;
-};
+export const createApplicationRoot =
+  ({whenStoresMayBeMade, campusCheck}: Started) =>
+  () => {
+    const [isReady, setReady] = useState(false);
+    useEffect(() => {
+      whenStoresMayBeMade.then(() => setReady(true));
+    }, []);
+    return (
+      <GestureRoot style={styles.root}>
+        {isReady && <Application campusCheck={campusCheck} />}
+      </GestureRoot>
+    );
+  };
 
 const styles = createStyles({root: {flex: 1, backgroundColor: '$orvelBackgroundColor'}});

@@ -1,13 +1,10 @@
 // What must stand before any other module runs: the entry imports this first.
 import '@/platform/gestures';
 import {LogBox} from 'react-native';
-import {enableScreens} from 'react-native-screens';
 import '../theme/fonts';
 import './loadParts';
 
 LogBox.ignoreAllLogs();
-// Screens are plain views.
-enableScreens(false);
 // Libraries warn in every start of things that the application means to do.
 // oxlint-disable-next-line no-console
 console.warn = () => {};

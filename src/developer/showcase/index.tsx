@@ -5,6 +5,7 @@ import {ScrollView, View} from 'react-native';
 import {Button} from '@/components/buttons';
 import {BottomActionSheet, VerifiedProfileActionSheet} from '@/components/sheets';
 import {LabelText, LinkButton, TitleText} from '@/components/texts';
+import {startApplication} from '@/core/start/startApplication';
 import {createStyles, scaleSize} from '@/core/theme';
 import {GestureRoot} from '@/platform/gestures';
 
@@ -63,6 +64,7 @@ const ScreenBelow = ({navigation}: {navigation: {navigate: (name: string) => voi
 };
 
 export const Showcase = () => {
+  startApplication();
   const name = new URLSearchParams(location.search).get('showcase') ?? '';
   const shown = showcases.get(name);
   return (
