@@ -8,6 +8,10 @@ import {median, report} from './measure';
 const ROUNDS = 5;
 /** How long a button waits for a second press. */
 const BUTTON_WAIT = 300;
+/** Two frames. */
+const GOAL = 32;
+/** An account needs these; their time has a request in it. */
+const SAVED_FIRST: quiz.Step[] = [quiz.NAME, quiz.BIRTHDAY, quiz.HEIGHT];
 
 const STEPS: quiz.Step[] = [
   quiz.NAME,
@@ -83,14 +87,20 @@ const main = async () => {
   await browser.close();
   await server.close();
 
-  const steps = times.map(median);
-  const slowest = Math.max(...steps);
-  report('Next to the next question, usually', median(steps), 'ms', 32);
+  const results = STEPS.map((step, place) => ({...step, time: median(times[place] ?? [])}));
+  const isSavedFirst = ({title}: quiz.Step) => SAVED_FIRST.some(step => step.title === title);
+  const slowestOf = (steps: typeof results) => Math.max(...steps.map(({time}) => time));
+  report('Next to the next question, usually', median(results.map(({time}) => time)), 'ms', GOAL);
   report(
-    `Next to the next question, the slowest (${STEPS[steps.indexOf(slowest)]?.title})`,
-    slowest,
+    'Next to the next question, the slowest',
+    slowestOf(results.filter(step => !isSavedFirst(step))),
     'ms',
-    32,
+    GOAL,
+  );
+  report(
+    'Next to the next question, the slowest that the server has to save first',
+    slowestOf(results.filter(isSavedFirst)),
+    'ms',
   );
   if (process.env.DETAILS) {
     STEPS.forEach(({title}, place) => console.log(title, times[place]?.map(Math.round).join(' ')));

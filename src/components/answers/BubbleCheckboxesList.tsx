@@ -11,8 +11,8 @@ type BubbleCheckboxesListProps = {
   showErrorBorder?: boolean;
 };
 
-/** As many as the largest phone shows; the others follow when these have been drawn. */
-const FIRST_OPTIONS = 45;
+/** As many as a phone shows above the button; the others follow when these have been drawn. */
+const FIRST_OPTIONS = 34;
 
 /** Many short options, several of which can be chosen. */
 export const BubbleCheckboxesList = ({

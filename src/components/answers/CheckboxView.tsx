@@ -46,8 +46,8 @@ type CheckboxViewProps = Omit<ComponentProps<typeof Animated.ScrollView>, 'ref' 
   ListFooterComponent?: ReactElement;
 };
 
-/** As many as the highest phone shows; the others follow when these have been drawn. */
-const FIRST_ROWS = 12;
+/** As many as a phone shows above the button; the others follow when these have been drawn. */
+const FIRST_ROWS = 9;
 
 /** As the questionnaire knows it, else the profile. A list that is shown keeps its wording. */
 const readGender = () =>

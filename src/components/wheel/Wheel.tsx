@@ -76,7 +76,7 @@ export const Wheel = ({label, rows, index, onChange, style, rowStyle}: WheelProp
   const [stops, countStop] = useReducer((count: number) => count + 1, 0);
 
   // The rows out of sight follow when the others have been drawn.
-  const reach = useDeferredValue(rows.length, pickerItemsCount);
+  const reach = useDeferredValue(rows.length, Math.ceil(pickerItemsCount / 2));
   const firstShown = Math.max(0, centred - reach);
 
   const turnTo = (row: number, animated = true) => {
@@ -169,7 +169,7 @@ export const Wheel = ({label, rows, index, onChange, style, rowStyle}: WheelProp
           ]}
           onPress={event => select(pressedRow(event))}
         >
-          {rows.slice(firstShown, centred + reach).map(text => (
+          {rows.slice(firstShown, centred + reach + 1).map(text => (
             <Row key={text} text={text} isCentred={text === rows[centred]} style={rowStyle} />
           ))}
         </Pressable>
