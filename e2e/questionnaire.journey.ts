@@ -251,6 +251,13 @@ test.describe('a partner', () => {
     expect([...server.world.member(id).partners]).toContain(inviterId);
   });
 
+  test('whose invitation was withdrawn holds nobody up', async ({signedInAs}) => {
+    const {page} = await signedInAs(newcomer, {
+      stored: {'registration-quiz.quiz-step': 'InvitedToBePartner'},
+    });
+    await expectStep(page, PARTNER);
+  });
+
   test('can be invited by a link', async ({signedInAs}) => {
     const {page} = await signedInAs(
       {...newcomer, gender: 'mal'},

@@ -59,7 +59,8 @@ export const InvitedToBePartnerQuizScreen = ({navigation, route}: QuestionScreen
     if (userId) {
       withLayoutAnimation(setInviterId)(userId);
     } else {
-      leave(true);
+      // It was withdrawn meanwhile. No way leads on from an invitation that is not there.
+      noteAnswer({declined: true}).then(() => leave(true));
     }
   });
   useEffect(() => {
