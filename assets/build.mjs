@@ -58,13 +58,18 @@ function compare(named, drawn) {
 const files = (await linesOf('images', /require\('\.\/assets\/([^']+)'\)/g)).map(([, file]) => file);
 compare(files.map(nameOf), Object.keys(pictures));
 const documents = await linesOf('animations', /(\w+): \(\) =>\s*import\('\.\/assets\/(animations\/[^']+)'\)/g);
-compare(documents.map(([, key]) => key), Object.keys(animations));
+// The logo plays on the first screen: it has a module of its own and brings its parts along.
+const {logoAnimation: logo, ...others} = animations;
+compare(documents.map(([, key]) => key), Object.keys(others));
 
 await mkdir(target('animations'), {recursive: true});
 for (const [, key, file] of documents) {
   await writeFile(target(file), JSON.stringify(animations[key]));
 }
 await writeFile(target('animations/shared.json'), JSON.stringify(shared));
+const withParts = names => names.flatMap(name => [shared[name], ...withParts(shared[name].uses)]);
+const assets = [...new Set(withParts(logo.assets))].map(({uses, ...part}) => part);
+await writeFile(target('animations/logo.json'), JSON.stringify({...logo, assets}));
 
 const exactPng = ({svg}) => encode(new Resvg(svg).render().asPng(), 'png');
 await mkdir(new URL('launcher/', import.meta.url), {recursive: true});

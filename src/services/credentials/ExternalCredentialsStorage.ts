@@ -1,8 +1,9 @@
-import {defer, first, firstValueFrom} from 'rxjs';
+import {defer, first, firstValueFrom, of} from 'rxjs';
 import {api, authorizationOf} from '@/api';
 import {ConfigResolver} from '@/core/config/ConfigResolver';
 import {singleton} from '@/core/singleton';
 import {deviceId} from '@/platform/deviceId';
+import {context} from '@/stores/context';
 
 /** What devices give that have no id of their own; several of them share each. */
 const PLACEHOLDERS = /^(|unknown|null|undefined|[0:-]+|9774d56d682e549c|02:00:00:00:00:00)$/i;
@@ -19,8 +20,11 @@ export class ExternalCredentialsStorage {
   /** Sent in this run; the same token is not sent twice. */
   private lastCommitedToken?: string;
 
+  // The first picture asks for the token before there is a configuration: the switch is off then.
   private readonly featureEnabled = defer(() =>
-    ConfigResolver.shared().paramWithPath<boolean>('features.external-token-storage-enabled'),
+    'config' in context
+      ? ConfigResolver.shared().paramWithPath<boolean>('features.external-token-storage-enabled')
+      : of(false),
   );
 
   /** Null when there is none, when it is not to be used and when the request fails. */

@@ -24,6 +24,7 @@ jest.mock('@/api', () => ({
   },
 }));
 
+jest.mock('@/stores/context', () => ({context: {config: {}}}));
 let mockSwitch: boolean | undefined;
 jest.mock('@/core/config/ConfigResolver', () => {
   const {of} = jest.requireActual('rxjs');
