@@ -68,7 +68,7 @@ for (const [, key, file] of documents) {
 }
 await writeFile(target('animations/shared.json'), JSON.stringify(shared));
 const withParts = names => names.flatMap(name => [shared[name], ...withParts(shared[name].uses)]);
-const assets = [...new Set(withParts(logo.assets))].map(({uses, ...part}) => part);
+const assets = [...new Set(withParts(logo.assets))].map(({id, layers}) => ({id, layers}));
 await writeFile(target('animations/logo.json'), JSON.stringify({...logo, assets}));
 
 const exactPng = ({svg}) => encode(new Resvg(svg).render().asPng(), 'png');
