@@ -64,3 +64,16 @@ test('whoever is no student leaves the campus for good', async ({open, server}) 
   await expect(joinButton(page)).toBeVisible();
   await expect(picture).toBeHidden();
 });
+
+test('a part of the application that does not come at first is asked for again', async ({
+  open,
+  server,
+}) => {
+  const path = '/_expo/static/js/web/startApplication*';
+  server.rule({path, status: 503, times: 2});
+  const page = await open();
+  await expect(joinButton(page)).toBeVisible();
+  expect(server.log.after().filter(entry => entry.path.includes('/startApplication'))).toHaveLength(
+    3,
+  );
+});

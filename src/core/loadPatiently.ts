@@ -13,3 +13,7 @@ export const loadPatiently = async <T>(load: () => Promise<T>, attempt = 1): Pro
     return loadPatiently(load, attempt + 1);
   }
 };
+
+/** For what nothing can go on without: it is asked for until it is there. */
+export const loadUntilThere = <T>(load: () => Promise<T>): Promise<T> =>
+  loadPatiently(load).catch(() => loadUntilThere(load));

@@ -1,6 +1,6 @@
 import {type ComponentType, useEffect, useState} from 'react';
 import {afterDrawing} from '@/core/afterDrawing';
-import {loadPatiently} from '@/core/loadPatiently';
+import {loadUntilThere} from '@/core/loadPatiently';
 import {AppLoading} from './AppLoading';
 
 type RouterProps = {
@@ -24,10 +24,7 @@ export const Router = ({isLoading, ...splash}: RouterProps) => {
   useEffect(() => {
     if (isPictureKnown) {
       return afterDrawing(() => {
-        loadPatiently(loadScreens).then(
-          Loaded => setScreens(() => Loaded),
-          () => {},
-        );
+        loadUntilThere(loadScreens).then(Loaded => setScreens(() => Loaded));
       });
     }
   }, [isPictureKnown]);

@@ -3,7 +3,7 @@ import {Subscription} from 'rxjs';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {afterDrawing} from '../afterDrawing';
 import type {ApplicationBootstrap} from '../bootstrap/ApplicationBootstrap';
-import {loadPatiently} from '../loadPatiently';
+import {loadUntilThere} from '../loadPatiently';
 import {safeSubscribe} from '../streams';
 
 const loadApplication = async () => (await import('./startApplication')).startApplication();
@@ -14,7 +14,7 @@ const useApplication = (isPictureKnown: boolean) => {
   useEffect(() => {
     if (isPictureKnown) {
       return afterDrawing(() => {
-        loadPatiently(loadApplication).then(setBootstrap, () => {});
+        loadUntilThere(loadApplication).then(setBootstrap);
       });
     }
   }, [isPictureKnown]);
