@@ -7,10 +7,11 @@ import {
   type OperatorFunction,
   type Subscription,
 } from 'rxjs';
+import {logFailure} from './guard';
 
-/** Subscribes and ignores the stream's failure; add the result to a subscription that ends. */
+/** A failure ends the stream and is only logged. Add the result to a subscription that ends. */
 export const safeSubscribe = <T>(stream: Observable<T>, next?: (value: T) => void): Subscription =>
-  stream.subscribe({next, error: () => {}});
+  stream.subscribe({next, error: logFailure('A stream has ended')});
 
 /** Drops absent and null values; false, 0 and empty text pass. */
 export const unwrap = <T>(): OperatorFunction<T, NonNullable<T>> =>

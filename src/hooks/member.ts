@@ -2,7 +2,8 @@ import type {Partner} from '@/api/adapters';
 import {UserTagType, VerificationTag} from '@/api/enumerations';
 import {context} from '@/stores/context';
 import {useAdvertisingTag, useUserTags} from './tags';
-import {useSelector, useStoreState} from './useSelector';
+import {useSelector} from './useSelector';
+import {useStore} from './useStore';
 import {isWhiteListing} from './whiteListing';
 
 /** The profile's gender codes. */
@@ -15,9 +16,9 @@ export const useCurrentUserId = () => useSelector(context.identity.selectors, 'u
 export const useCurrentUser = () => {
   const {user} = context;
   const media = useSelector(user.media.selectors, 'media');
-  const profile = useStoreState(user.profile.store);
-  const preferences = useStoreState(user.preferences.store);
-  const {interests} = useStoreState(user.interests.store);
+  const profile = useStore(user.profile.store);
+  const preferences = useStore(user.preferences.store);
+  const {interests} = useStore(user.interests.store);
   const verification = useSelector(user.tags.selectors, 'verification');
   const tags = useUserTags();
   return {
@@ -46,7 +47,7 @@ export const useMyPartner = (userId: string) =>
 export const useIsMyPartner = (userId: string) => useMyPartner(userId) !== NO_PARTNER;
 
 /** The configuration as it was loaded; conditional values stand in it unresolved. */
-export const useConfig = () => useStoreState(context.config.store);
+export const useConfig = () => useStore(context.config.store);
 
 export const useIsAiUserHidden = () => {
   const {features} = useConfig();

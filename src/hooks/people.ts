@@ -1,15 +1,16 @@
 import {useCallback} from 'react';
 import {FilterLocation} from '@/api/enumerations';
 import {context} from '@/stores/context';
-import {useSelector, useStoreState} from './useSelector';
+import {useSelector} from './useSelector';
+import {useStore} from './useStore';
 
-export const useContacts = () => useStoreState(context.contacts.store);
+export const useContacts = () => useStore(context.contacts.store);
 export const useUnreadContacts = () => useSelector(context.contacts.selectors, 'unreadMessages');
 export const useUnreadOutgoingContacts = () =>
   useSelector(context.contacts.selectors, 'unreadOutgoingMessages');
 
 export const useLikes = () => {
-  const likes = useStoreState(context.likes.store);
+  const likes = useStore(context.likes.store);
   const unreadCount = useSelector(context.likes.selectors, 'unreadCount');
   return {...likes, unreadCount};
 };
@@ -22,7 +23,7 @@ export const useMatchesIds = () => ({
 });
 
 export const useProfileVisitors = () => {
-  const visitors = useStoreState(context.profileVisitors.store);
+  const visitors = useStore(context.profileVisitors.store);
   const unreadCount = useSelector(context.profileVisitors.selectors, 'unreadCount');
   return {...visitors, unreadCount};
 };

@@ -1,5 +1,4 @@
 import type {Observable} from 'rxjs';
-import type {BaseStore} from '@/core/flux/BaseStore';
 import {useObservable} from './useObservable';
 
 /** Names that have a stream beside the value. */
@@ -16,9 +15,5 @@ export const useSelector = <S extends object, Name extends Followed<S>>(
   name: Name,
 ): S[Name] => {
   const stream = () => (selectors as Record<string, unknown>)[`${name}$`] as Observable<S[Name]>;
-  return useObservable(stream, [], selectors[name]);
+  return useObservable(stream, [selectors, name], selectors[name]);
 };
-
-/** A model's whole state; better one value where that is enough. */
-export const useStoreState = <State extends object>(store: BaseStore<State>): State =>
-  useObservable(() => store.rxState(), [], store.getState());

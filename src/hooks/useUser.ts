@@ -1,7 +1,9 @@
+import {useEffect} from 'react';
 import type {User} from '@/api/adapters';
+import {finished} from '@/core/flux';
+import {ignoreFailure} from '@/core/guard';
 import {context} from '@/stores/context';
-import {useEffectOnce} from './useEffectOnce';
-import {useStoreState} from './useSelector';
+import {useStore} from './useStore';
 
 let requested: Record<string, true> = {};
 
@@ -11,12 +13,11 @@ export const usersRequestedCache = {
     return requested;
   },
   setUserId: (id: string) => {
-    requested = {...requested, [id]: true};
+    requested[id] = true;
   },
   /** So that the next screen asks again. */
   removeUserId: (id: string) => {
-    const {[id]: _removed, ...others} = requested;
-    requested = others;
+    delete requested[id];
   },
   reset: () => {
     requested = {};
@@ -25,34 +26,32 @@ export const usersRequestedCache = {
 
 const UNKNOWN: Partial<User> & Pick<User, 'id'> = {id: ''};
 
-const fetchUser = (id: string) => {
-  const {actions, selectors} = context.users;
+const isKnown = (id: string) => Boolean(context.users.selectors.users[id]);
+
+const fetchUser = async (id: string) => {
+  const {actions} = context.users;
   usersRequestedCache.setUserId(id);
-  actions.fetchUser(id, report => {
-    const isLoading = report && 'isLoading' in report && report.isLoading;
-    if (!isLoading && !selectors.users[id]) {
-      usersRequestedCache.removeUserId(id);
-    }
-  });
+  const fetched = finished(done => actions.fetchUser(id, done));
   actions.fetchDistanceToUser(id);
+  await fetched.catch(ignoreFailure);
+  if (!isKnown(id)) {
+    usersRequestedCache.removeUserId(id);
+  }
 };
 
 /**
  * Another member's record, asked for once if it is not there. `skip` asks for nothing, `force` also
- * for a record that is there.
+ * for a record that is there. `isLoading` is about this member alone.
  */
 export const useUser = (id: string, skip = false, force = false) => {
-  const {users, isLoading} = useStoreState(context.users.store);
-  const isKnown = Boolean(users[id]);
-  useEffectOnce(
-    done => {
-      const isAsked = isKnown || usersRequestedCache.userIds[id];
-      if (!skip && (force || !isAsked)) {
-        fetchUser(id);
-        done();
-      }
-    },
-    [id, force, isKnown],
-  );
-  return {isLoading, user: users[id] ?? UNKNOWN};
+  useEffect(() => {
+    const isAsked = isKnown(id) || usersRequestedCache.userIds[id];
+    if (id && !skip && (force || !isAsked)) {
+      fetchUser(id);
+    }
+  }, [id, skip, force]);
+  return useStore(context.users.store, state => ({
+    isLoading: state.loadingIds.includes(id),
+    user: state.users[id] ?? UNKNOWN,
+  }));
 };

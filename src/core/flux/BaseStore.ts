@@ -8,6 +8,7 @@ type Listener<State> = (state: State) => void;
 export class BaseStore<State extends object> {
   state: State;
   private readonly listeners = new Set<Listener<State>>();
+  private readonly untold: {state: State; listeners: Listener<State>[]}[] = [];
 
   constructor(
     readonly displayName: string,
@@ -28,11 +29,21 @@ export class BaseStore<State extends object> {
     }
   }
 
+  /** A change that a listener makes is told when all have heard of the one before it. */
   replaceState(state: State) {
     this.state = state;
-    for (const listener of [...this.listeners]) {
-      guard(`Listener of the store "${this.displayName}"`, () => listener(state));
+    this.untold.push({state, listeners: [...this.listeners]});
+    if (this.untold.length > 1) {
+      return;
     }
+    for (const change of this.untold) {
+      for (const listener of change.listeners) {
+        if (this.listeners.has(listener)) {
+          guard(`Listener of the store "${this.displayName}"`, () => listener(change.state));
+        }
+      }
+    }
+    this.untold.length = 0;
   }
 
   /** Back to the state that the store was made with. */
@@ -56,8 +67,9 @@ export class BaseStore<State extends object> {
   /** The current state at once, then every new one, equal ones too. */
   rxState(): Observable<State> {
     return new Observable(subscriber => {
+      // First, because the subscriber may answer the current state with a change.
+      subscriber.add(this.listen(state => subscriber.next(state)));
       subscriber.next(this.state);
-      return this.listen(state => subscriber.next(state));
     });
   }
 }

@@ -1,3 +1,4 @@
+import {Subject} from 'rxjs';
 import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import type {WsEventType} from '@/api/realtime/wsEventType';
 import {singleton} from '../singleton';
@@ -18,6 +19,8 @@ export class Flux {
   static readonly shared = singleton(() => new Flux());
 
   readonly bus = new EventBus();
+  /** The identity store tells here that somebody may have come or left. */
+  readonly memberChanges = new Subject<void>();
   // oxlint-disable-next-line typescript/no-explicit-any -- each entry has the types of its own spec.
   private readonly pairs = new Map<ModelSpec<any, any>, Map<string, Pair<any, any>>>();
   private memberId: () => string | undefined = () => undefined;
@@ -72,7 +75,7 @@ export class Flux {
     const store = new BaseStore<State>(key ? `${spec.name}.${key}` : spec.name, () =>
       spec.state(key),
     );
-    const actions = bindActions(spec.actions(key), this.followMember);
+    const actions = bindActions(spec.actions(key), this);
     const toHandler = (next: unknown) => (payload: unknown) =>
       store.setState(state => (next as NextState<State>)(state, payload));
     for (const [name, next] of Object.entries(spec.on)) {

@@ -1,10 +1,21 @@
-import {guard} from '../guard';
+import type {Observable} from 'rxjs';
+import {guard, logFailure} from '../guard';
+import {type Ending, endingOf, type Wait} from './finished';
 
-/**
- * Ends an action, or one step of it: the payload goes to the stores, then the error to the
- * caller's completion. An action that fails dispatches an empty or fallback payload with an error.
- */
-export type Dispatch<Payload, Failure = unknown> = (payload: Payload, error?: Failure) => void;
+/** Each way through an action must end it, or whoever waits with `finished` waits for good. */
+export type Dispatch<Payload, Failure = unknown> = {
+  /**
+   * Ends the action: the payload goes to the stores, then the error to the caller's completion. An
+   * action that fails dispatches an empty or fallback payload with an error.
+   */
+  (payload: Payload, error?: Failure): void;
+  /** The same for a step before the end, such as "is loading". */
+  progress(payload: Payload, report?: Failure): void;
+  /** The same for a good end of which the completion gets a report in the error's place. */
+  success(payload: Payload, report: Failure): void;
+  /** An end with nothing for stores or completion: all is done already, or nothing can be. */
+  end(as: 'done' | 'dropped'): void;
+};
 
 /** Called after the stores have handled a payload; once for each dispatch. */
 export type Completion<Failure = unknown> = (error?: Failure) => void;
@@ -31,29 +42,59 @@ export type BoundActions<A extends Creators> = {
   readonly [K in keyof A]: BoundAction<Parameters<A[K]>, PayloadOf<A[K]>, FailureOf<A[K]>>;
 };
 
-/** Taken when an action starts; tells later whether its result is still wanted. */
-type Follow = () => () => boolean;
+/** Whose work an action is. */
+type Owner = {
+  /** Called when an action starts; the result tells later whether it is still wanted. */
+  followMember: () => () => boolean;
+  memberChanges: Observable<void>;
+};
 
-const bind = (name: string, creator: Creator, follow: Follow) => {
+const bind = (name: string, creator: Creator, owner: Owner) => {
   const handlers: ((payload: unknown) => void)[] = [];
   const action = (...args: unknown[]) => {
     // An action's own arguments are never functions: a last one is the completion.
-    const completion = typeof args.at(-1) === 'function' ? (args.pop() as Completion) : undefined;
-    const isWanted = follow();
-    creator(...args)((payload, error) => {
+    const completion = typeof args.at(-1) === 'function' ? (args.pop() as Wait) : undefined;
+    const onEnd = completion?.onEnd;
+    const isWanted = owner.followMember();
+    const watch = onEnd && owner.memberChanges.subscribe(() => isWanted() || end({as: 'dropped'}));
+    const end = (ending: Ending) => {
+      watch?.unsubscribe();
+      onEnd?.(ending);
+    };
+
+    const deliver = (payload: unknown, report: unknown, ending?: Ending) => {
       if (!isWanted()) {
-        return;
+        return end({as: 'dropped'});
+      }
+      // Before the handlers, which may change the member; a promise is heard of only after them.
+      if (ending) {
+        end(ending);
       }
       for (const handler of handlers) {
         guard(`Handler of the action "${name}"`, () => handler(payload));
       }
-      guard(`Completion of the action "${name}"`, () => completion?.(error));
-    });
+      if (!onEnd) {
+        guard(`Completion of the action "${name}"`, () => completion?.(report));
+      }
+    };
+    const dispatch: Dispatch<unknown> = (payload, error) =>
+      deliver(payload, error, endingOf(error));
+    dispatch.progress = (payload, report) => deliver(payload, report);
+    dispatch.success = (payload, report) => deliver(payload, report, {as: 'done'});
+    dispatch.end = as => end({as});
+
+    const work = creator(...args)(dispatch);
+    if (work instanceof Promise) {
+      work.catch(error => {
+        logFailure(`The action "${name}"`)(error);
+        end({as: 'failed', error});
+      });
+    }
   };
   return Object.assign(action, {handlers});
 };
 
-export const bindActions = <A extends Creators>(creators: A, follow: Follow): BoundActions<A> =>
+export const bindActions = <A extends Creators>(creators: A, owner: Owner): BoundActions<A> =>
   Object.fromEntries(
-    Object.entries(creators).map(([name, creator]) => [name, bind(name, creator, follow)]),
+    Object.entries(creators).map(([name, creator]) => [name, bind(name, creator, owner)]),
   ) as unknown as BoundActions<A>;

@@ -96,3 +96,12 @@ test('what is dispatched after another member has signed in is dropped', () => {
   expect(store.getState().notes).toEqual(['before anybody came']);
   expect(completed).toHaveBeenCalledTimes(1);
 });
+
+test('all listeners hear the changes in their order when one of them changes the store', () => {
+  const {store, actions} = Flux.shared().get(NotesModel, 'ordering');
+  const heard: (string | undefined)[] = [];
+  store.listen(({notes}) => notes.length === 2 && actions.load('third'));
+  store.listen(({notes}) => heard.push(notes.at(-1)));
+  actions.load('second');
+  expect(heard).toEqual(['second', 'third']);
+});

@@ -5,3 +5,4 @@ export {EventBus} from './EventBus';
 export {Flux, type Pair} from './Flux';
 export {finished} from './finished';
 export {byValue, type Selectors, selectorsOf} from './selectorsOf';
+export {untilMemberLeaves} from './untilMemberLeaves';

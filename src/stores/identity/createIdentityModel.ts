@@ -34,6 +34,7 @@ export const IdentityModel = defineModel({
     store.bindAction(actions.signOut, () => store.recycle());
     realtimeEvents.addListener(WsEventType.UserSuspended, onSuspended);
     Flux.shared().setMemberIdSource(() => store.getState().id);
+    store.listen(() => Flux.shared().memberChanges.next());
   },
 });
 

@@ -16,19 +16,17 @@ const tell = (type: WinkType, user: string) =>
 export const createUsersActions = () => ({
   /** Completes with {isLoading: true}, then with {isLoading: false} or the error. */
   fetchUser: (id: string) => (dispatch: Dispatch<FetchedUser, {isLoading: boolean} | ApiError>) => {
-    dispatch({isLoading: true}, {isLoading: true});
+    dispatch.progress({askedId: id, isLoading: true}, {isLoading: true});
     api
       .user(id)
       .get()
       .then(
         ({data}) =>
-          dispatch(
-            {user: data ? userAdapter(data) : undefined, isLoading: false},
-            {
-              isLoading: false,
-            },
+          dispatch.success(
+            {askedId: id, user: data ? userAdapter(data) : undefined, isLoading: false},
+            {isLoading: false},
           ),
-        error => dispatch({isLoading: false}, axiosErrorAdapter(error)),
+        error => dispatch({askedId: id, isLoading: false}, axiosErrorAdapter(error)),
       );
   },
 

@@ -14,6 +14,8 @@ export type UsersState = {
   searchExaminedUserIds: Ids;
   partnerIds: string[];
   isLoading: boolean;
+  /** Whose records are on their way. */
+  loadingIds: string[];
   userMediaSources: MediaSourcesOfUsers;
   /** In kilometres; they come apart from the members, earlier or later. */
   distances: Record<string, number>;
@@ -28,25 +30,30 @@ export const initialUsersState = (): UsersState => ({
     {},
   partnerIds: [],
   isLoading: false,
+  loadingIds: [],
   userMediaSources: {},
   distances: {},
 });
 
 const withId = (ids: string[], id: string) => (ids.includes(id) ? ids : [...ids, id]);
 
-export type FetchedUser = {user?: User; isLoading: boolean};
+export type FetchedUser = {askedId: string; user?: User; isLoading: boolean};
 
 export const withUser = (
   state: UsersState,
-  {user, isLoading}: FetchedUser,
+  {askedId, user, isLoading}: FetchedUser,
 ): Partial<UsersState> => {
+  const loadingIds = isLoading
+    ? withId(state.loadingIds, askedId)
+    : state.loadingIds.filter(id => id !== askedId);
   if (!user?.id) {
-    return {isLoading};
+    return {isLoading, loadingIds};
   }
   const id = String(user.id);
   const distance = user.distance ?? state.distances[id];
   return {
     isLoading,
+    loadingIds,
     users: {...state.users, [id]: distance === undefined ? user : {...user, distance}},
     userIds: withId(state.userIds, id),
     userMediaSources: {...state.userMediaSources, [id]: userMediaAdapter(user)},
