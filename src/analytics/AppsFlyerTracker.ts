@@ -7,6 +7,7 @@ import {
   switchMap,
 } from 'rxjs';
 import {buildSettings, ConfigResolver} from '@/core/config';
+import {ignoreFailure} from '@/core/guard';
 import {Logger} from '@/core/logging';
 import {singleton} from '@/core/singleton';
 import {safeSubscribe, unwrap} from '@/core/streams';
@@ -90,7 +91,7 @@ export class AppsFlyerTracker {
     const unsavedId$ = combineLatest([userId$, appsFlyerIdTag$]).pipe(
       switchMap(async ([memberId, tag]) => {
         const isTagKnown = memberId && tag !== undefined;
-        const deviceId = isTagKnown && (await attribution.deviceId().catch(() => undefined));
+        const deviceId = isTagKnown && (await attribution.deviceId().catch(ignoreFailure));
         return deviceId === tag ? undefined : deviceId;
       }),
       filter(Boolean),

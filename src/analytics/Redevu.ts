@@ -2,6 +2,7 @@ import {first} from 'rxjs';
 import {api} from '@/api';
 import {afterInteractions} from '@/core/afterInteractions';
 import {deviceUuid$} from '@/core/deviceUuid';
+import {ignoreFailure} from '@/core/guard';
 import {EventQueue} from './EventQueue';
 import type {RedevuEvents} from './RedevuEvents';
 
@@ -12,7 +13,7 @@ let isQueueSent = false;
 
 /** Nobody waits for an analytics request, and one that fails is not repeated. */
 const forget = (request: Promise<unknown>) => {
-  request.catch(() => {});
+  request.catch(ignoreFailure);
 };
 
 const sendQueue = (currentUserId: string) =>

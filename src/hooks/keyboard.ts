@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {Keyboard} from 'react-native';
 import {distinctUntilChanged} from 'rxjs';
 import {afterInteractions} from '@/core/afterInteractions';
+import {logFailure} from '@/core/guard';
 import {
   DeviceSettingsKeys,
   initialPersistence,
@@ -37,7 +38,7 @@ const remember = (height: number) => {
   lastKeyboard.setHeight(height);
   Persistence.shared(PersistenceScopes.DeviceSettings)
     .storeAsync(DeviceSettingsKeys.KeyboardHeight, height)
-    .catch(() => {});
+    .catch(logFailure("Storing the keyboard's height"));
 };
 
 /** The keyboard's height, 0 while it is hidden. Each height shown is remembered. */

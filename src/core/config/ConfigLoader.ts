@@ -12,6 +12,7 @@ import {remoteConfiguration} from '@/platform/remoteConfiguration';
 import {ConfigSharing} from '@/services/configSharing/ConfigSharing';
 import {context} from '@/stores/context';
 import {applicationState$} from '../applicationState';
+import {logFailure} from '../guard';
 import {singleton} from '../singleton';
 import {safeSubscribe} from '../streams';
 import {timeInterval} from '../timeInterval';
@@ -82,7 +83,7 @@ export class ConfigLoader {
   constructor() {
     readDeveloperSettings()
       .then(({isOn}) => remoteConfiguration.setMinimumFetchInterval(isOn ? 0 : timeInterval.hour))
-      .catch(() => {});
+      .catch(logFailure('Setting how often the configuration is fetched'));
   }
 
   /** May be called more than once: whoever comes while a load is under way joins it. */

@@ -1,5 +1,6 @@
 import {crashReports} from '@/platform/crashReports';
 import {staticConfig} from '../config/clientConfig';
+import {logFailure} from '../guard';
 import {Persistence} from '../persistence';
 import {singleton} from '../singleton';
 
@@ -33,6 +34,6 @@ export class SentryLogger {
           ignoreErrors,
         });
       })
-      .catch(() => {});
+      .catch(logFailure('Starting the crash reports'));
   }
 }

@@ -2,14 +2,16 @@ import {Subject} from 'rxjs';
 import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import type {WsEventType} from '@/api/realtime/wsEventType';
 import {singleton} from '../singleton';
-import {type BoundActions, bindActions, type Creators} from './actions';
+import {type BoundActions, bindActions, type Creators, type Dispatch} from './actions';
 import {BaseStore} from './BaseStore';
 import type {ModelSpec} from './defineModel';
 import {EventBus} from './EventBus';
 
+const commonActions = {reset: () => (dispatch: Dispatch<void>) => dispatch()};
+
 export type Pair<State extends object, A extends Creators> = {
   store: BaseStore<State>;
-  actions: BoundActions<A>;
+  actions: BoundActions<A> & BoundActions<typeof commonActions>;
 };
 
 type NextState<State> = (state: State, payload: unknown) => Partial<State>;
@@ -75,7 +77,13 @@ export class Flux {
     const store = new BaseStore<State>(key ? `${spec.name}.${key}` : spec.name, () =>
       spec.state(key),
     );
-    const actions = bindActions(spec.actions(key), this);
+    const actions = bindActions({...commonActions, ...spec.actions(key)}, this) as Pair<
+      State,
+      A
+    >['actions'];
+    if (!spec.on.reset) {
+      store.bindAction(actions.reset, () => store.recycle());
+    }
     const toHandler = (next: unknown) => (payload: unknown) =>
       store.setState(state => (next as NextState<State>)(state, payload));
     for (const [name, next] of Object.entries(spec.on)) {

@@ -5,7 +5,7 @@ import type {Pair} from './Flux';
 
 /**
  * What makes one domain's store and actions. `on` binds each action to the plain function that
- * works out the next state from its payload.
+ * works out the next state from its payload. Every model also has the action `reset`.
  */
 export type ModelSpec<State extends object, A extends Creators> = {
   name: string;
@@ -13,7 +13,10 @@ export type ModelSpec<State extends object, A extends Creators> = {
   isPerMember?: boolean;
   state: (key?: string) => State;
   actions: (key?: string) => A;
-  on: {[K in keyof A]?: (state: State, payload: PayloadOf<A[K]>) => Partial<State>};
+  on: {[K in keyof A]?: (state: State, payload: PayloadOf<A[K]>) => Partial<State>} & {
+    /** Only for a store that keeps something at `reset`; all others start anew. */
+    reset?: (state: State) => Partial<State>;
+  };
   /** The same for what the server sends by itself. */
   events?: {
     [Type in WsEventType]?: (state: State, payload: PayloadOfEvent<Type>) => Partial<State>;

@@ -32,7 +32,7 @@ test('a listener that throws stops neither the others nor the completion', () =>
   const {store, actions} = Flux.shared().get(NotesModel, 'throwing');
   const report = jest.spyOn(console, 'error').mockImplementation();
   const heard = jest.fn();
-  store.listen(() => {
+  const stop = store.listen(() => {
     throw new Error('broken');
   });
   store.listen(heard);
@@ -40,6 +40,7 @@ test('a listener that throws stops neither the others nor the completion', () =>
   expect(heard).toHaveBeenCalledTimes(2);
   expect(report).toHaveBeenCalledTimes(1);
   report.mockRestore();
+  stop();
 });
 
 test('no key, "default" and the own id are one pair, whoever is signed in', () => {
@@ -64,6 +65,18 @@ test('selectors publish the current value and then only changes', done => {
   });
   actions.load('');
   actions.load('second');
+});
+
+test('a reset starts anew, without what was added meanwhile, unless the model keeps something', () => {
+  const {store, actions} = Flux.shared().get(NotesModel, 'resetting');
+  store.setState({notes: [], added: true} as Partial<Notes>);
+  actions.reset();
+  expect(store.getState()).toEqual({notes: ['first'], isLoading: true});
+
+  const keeping = Flux.shared().get({...NotesModel, on: {reset: () => ({isLoading: false})}});
+  keeping.store.setState({notes: ['kept']});
+  keeping.actions.reset();
+  expect(keeping.store.getState()).toEqual({notes: ['kept'], isLoading: false});
 });
 
 test('what the server sends by itself reaches the store', () => {

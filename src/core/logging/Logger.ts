@@ -8,7 +8,7 @@ import {hostOf} from '../config/Config';
 import {ConfigResolver} from '../config/ConfigResolver';
 import {type ConfigTree, valueByPath} from '../config/conditions';
 import {deviceUuid$} from '../deviceUuid';
-import {reportFailuresTo} from '../guard';
+import {logFailure, reportFailuresTo} from '../guard';
 import {singleton} from '../singleton';
 import {safeSubscribe} from '../streams';
 import {Datadog, type LogEntry} from './Datadog';
@@ -84,7 +84,7 @@ export class Logger {
   private startSink(environment: ENV) {
     const nameUser = () =>
       Datadog.setUserData({id: context.identity.selectors.userId, uuid: deviceUuid$.value});
-    Datadog.startDatadog(environment).then(nameUser, () => {});
+    Datadog.startDatadog(environment).then(nameUser, logFailure('Starting the log service'));
   }
 
   private circumstances$(): Observable<Circumstances> {

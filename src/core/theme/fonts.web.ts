@@ -5,6 +5,7 @@ import poppins400 from '@fontsource/poppins/files/poppins-latin-400-normal.woff2
 import poppins500 from '@fontsource/poppins/files/poppins-latin-500-normal.woff2';
 import poppins600 from '@fontsource/poppins/files/poppins-latin-600-normal.woff2';
 import poppins700 from '@fontsource/poppins/files/poppins-latin-700-normal.woff2';
+import {ignoreFailure} from '../guard';
 import {appTheme} from './appTheme';
 
 const faces: [family: string, weight: number, address: string][] = [
@@ -28,5 +29,5 @@ document.head.append(style);
 
 // A browser fetches a face with the first text in it. These are for buttons that come in later.
 for (const weight of [400, 600]) {
-  document.fonts.load(`${weight} 16px "${appTheme.$brandFontFamily}"`).catch(() => {});
+  document.fonts.load(`${weight} 16px "${appTheme.$brandFontFamily}"`).catch(ignoreFailure);
 }

@@ -1,3 +1,5 @@
+import {ignoreFailure} from '../guard';
+
 /** The blur hash of a picture on this device, or nothing when it cannot be worked out. */
 export const encodeImageBlurHash = async (uri: string) => {
   try {
@@ -10,5 +12,5 @@ export const encodeImageBlurHash = async (uri: string) => {
 
 /** Works in the background; what cannot be cleared goes with the next restart. */
 export const clearBlurhashCache = () => {
-  import('@/platform/blurHash').then(({blurHash}) => blurHash.clearCache()).catch(() => {});
+  import('@/platform/blurHash').then(({blurHash}) => blurHash.clearCache()).catch(ignoreFailure);
 };

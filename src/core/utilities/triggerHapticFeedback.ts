@@ -4,6 +4,7 @@ import {
   NotificationFeedbackType,
   notificationAsync,
 } from 'expo-haptics';
+import {ignoreFailure} from '../guard';
 
 const EFFECTS = {
   impactLight: () => impactAsync(ImpactFeedbackStyle.Light),
@@ -13,5 +14,5 @@ const EFFECTS = {
 
 /** A phone without a haptic engine stays still; nobody needs to know. */
 export const triggerHapticFeedback = (type: keyof typeof EFFECTS = 'impactLight') => {
-  EFFECTS[type]().catch(() => {});
+  EFFECTS[type]().catch(ignoreFailure);
 };

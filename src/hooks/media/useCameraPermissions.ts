@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react';
+import {logFailure} from '@/core/guard';
 import {type Permission, permissions} from '@/platform/permissions';
 import {
   checkCameraPermission,
@@ -11,10 +12,12 @@ const usePermission = (name: Permission) => {
   // The member may have been in the settings meanwhile.
   const isFocused = useIsFocused();
   useEffect(() => {
-    permissions.check([name]).then(
-      statuses => setHeld(statuses[name] === 'granted'),
-      () => {},
-    );
+    permissions
+      .check([name])
+      .then(
+        statuses => setHeld(statuses[name] === 'granted'),
+        logFailure("Checking the camera's permission"),
+      );
   }, [name, isFocused]);
   return [isHeld, setHeld] as const;
 };

@@ -1,5 +1,6 @@
 import {thumbnailFilter} from '@/api/adapters';
 import {ConfigResolver} from '@/core/config';
+import {logFailure} from '@/core/guard';
 import {showActionSheet} from '@/platform/dialogs';
 import {Resources} from '@/resources';
 import {context} from '@/stores/context';
@@ -31,7 +32,7 @@ export const useMediaActionsSheet = () => {
       {
         text: strings['account-media-remove-photo'],
         // A photo that could not be removed stays in its place.
-        run: () => deletePhoto(basename).catch(() => {}),
+        run: () => deletePhoto(basename).catch(logFailure('Removing a photo')),
       },
     ];
     showActionSheet(

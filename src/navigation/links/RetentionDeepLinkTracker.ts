@@ -2,6 +2,7 @@ import {BehaviorSubject, combineLatest, filter, type Subscription} from 'rxjs';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {api} from '@/api';
 import {staticConfig} from '@/core/config';
+import {ignoreFailure} from '@/core/guard';
 import {singleton} from '@/core/singleton';
 import {compactMap, safeSubscribe} from '@/core/streams';
 import {context} from '@/stores/context';
@@ -28,7 +29,7 @@ const reportClick = (messageId: string) =>
     method: 'POST',
     headers: {'Content-Type': 'application/json'},
     body: JSON.stringify({messageId}),
-  }).catch(() => {});
+  }).catch(ignoreFailure);
 
 /** Tells which mails and pushes of the retention service brought members back. */
 export class RetentionDeepLinkTracker {

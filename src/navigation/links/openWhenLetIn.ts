@@ -2,6 +2,7 @@ import {AppState as PlatformState} from 'react-native';
 import {filter, first} from 'rxjs';
 import {api} from '@/api';
 import {UserTagType} from '@/api/enumerations';
+import {ignoreFailure} from '@/core/guard';
 import {likesReloadTrigger} from '@/core/state';
 import {safeSubscribe} from '@/core/streams';
 import {isAndroid} from '@/platform/device';
@@ -25,10 +26,7 @@ const isReloadDue = () => isAndroid || PlatformState.currentState === 'backgroun
 const openPerson = (id: string, basename?: string) => {
   const ownId = context.identity.selectors.userId ?? '';
   // The push about this member needs no reminder any more.
-  api.notifications
-    .skip(ownId, id)
-    .post()
-    .catch(() => {});
+  api.notifications.skip(ownId, id).post().catch(ignoreFailure);
   afterFetch(id, () =>
     navigate(AppRoutes.ViewProfileModal, {
       userId: id,

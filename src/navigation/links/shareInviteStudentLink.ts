@@ -1,5 +1,6 @@
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {finished} from '@/core/flux';
+import {ignoreFailure} from '@/core/guard';
 import {share} from '@/platform/share';
 import {context} from '@/stores/context';
 import {AppsFlyerDeepLinkHandler} from './AppsFlyerDeepLinkHandler';
@@ -8,7 +9,7 @@ import {AppsFlyerDeepLinkHandler} from './AppsFlyerDeepLinkHandler';
 export const shareInviteStudentLink = async (onShared?: () => void) => {
   try {
     // Without a new code the one of an earlier share still invites.
-    await finished(context.benefits.actions.getStudentInviteCode).catch(() => {});
+    await finished(context.benefits.actions.getStudentInviteCode).catch(ignoreFailure);
     const code = context.benefits.selectors.lastStudentInviteCode ?? '';
     const userId = context.identity.selectors.userId ?? '';
     const link =

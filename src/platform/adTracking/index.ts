@@ -1,5 +1,6 @@
 import {osVersion} from 'expo-device';
 import {buildSettings} from '@/core/config/buildSettings';
+import {logFailure} from '@/core/guard';
 import {isIOS} from '../device';
 import type {AdTracking, TrackingPermission} from './types';
 
@@ -16,7 +17,7 @@ export const adTracking: AdTracking = {
     if (isIOS && buildSettings.facebookAppId) {
       import('react-native-fbsdk-next')
         .then(({Settings}) => Settings.setAdvertiserTrackingEnabled(isAllowed))
-        .catch(() => {});
+        .catch(logFailure('Passing on the tracking consent'));
     }
   },
 };

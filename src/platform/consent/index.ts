@@ -1,4 +1,5 @@
 import {type NativeModule, requireOptionalNativeModule} from 'expo-modules-core';
+import {logFailure} from '@/core/guard';
 import type {Consent, ConsentAccount, ConsentListeners} from './types';
 
 /** What a build with a consent service brings along under the name "OrvelConsent". */
@@ -30,6 +31,6 @@ export const consent: Consent = {
     return () => added.forEach(listener => listener?.remove());
   },
   openConsentLayer() {
-    service?.openConsentLayer().catch(() => {});
+    service?.openConsentLayer().catch(logFailure('Opening the consent layer'));
   },
 };

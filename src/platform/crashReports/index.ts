@@ -1,4 +1,5 @@
 import {buildSettings} from '@/core/config/buildSettings';
+import {logFailure} from '@/core/guard';
 import {hasFirebase} from '../hasFirebase';
 import type {CrashReports} from './types';
 
@@ -19,7 +20,7 @@ export const crashReports: CrashReports = {
     if (buildSettings.sentryDsn) {
       import('@sentry/react-native')
         .then(({init}) => init({dsn: buildSettings.sentryDsn, ...options}))
-        .catch(() => {});
+        .catch(logFailure('Starting the crash reports'));
     }
   },
   setUserId(id) {

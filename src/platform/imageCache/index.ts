@@ -1,4 +1,5 @@
 import {Image} from 'expo-image';
+import {ignoreFailure} from '@/core/guard';
 import type {ImageCache} from './types';
 
 export const imageCache: ImageCache = {
@@ -8,6 +9,6 @@ export const imageCache: ImageCache = {
     Image.prefetch(
       images.map(({uri}) => uri),
       {cachePolicy: 'memory-disk', headers},
-    ).catch(() => {});
+    ).catch(ignoreFailure);
   },
 };

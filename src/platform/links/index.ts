@@ -1,4 +1,5 @@
 import {Linking} from 'react-native';
+import {logFailure} from '@/core/guard';
 import type {Links} from './types';
 
 /** iOS may tell the address that started the application a second time, as one just opened. */
@@ -16,7 +17,7 @@ export const links: Links = {
       }
     };
     Linking.addEventListener('url', ({url}) => tell(url));
-    Linking.getInitialURL().then(tell, () => {});
+    Linking.getInitialURL().then(tell, logFailure('Reading the launch link'));
   },
   open: address => Linking.openURL(address),
 };

@@ -1,5 +1,6 @@
 import {useEffect, useRef} from 'react';
 import {View} from 'react-native';
+import {ignoreFailure} from '@/core/guard';
 import type {LoopingVideoProps} from './types';
 
 const cover = {position: 'absolute', width: '100%', height: '100%', objectFit: 'cover'} as const;
@@ -17,7 +18,7 @@ export const LoopingVideo = ({
       video.current?.pause();
     } else {
       // A browser that saves power may refuse; the first picture stands then.
-      video.current?.play().catch(() => {});
+      video.current?.play().catch(ignoreFailure);
     }
   }, [isPaused]);
   return (

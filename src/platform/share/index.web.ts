@@ -1,3 +1,4 @@
+import {ignoreFailure} from '@/core/guard';
 import {noteCall} from '../browserCalls';
 import {showActionSheet} from '../dialogs';
 import type {Share} from './types';
@@ -11,7 +12,7 @@ export const {share}: Share = {
         index => {
           if (index === 0) {
             noteCall('share', 'share', message);
-            navigator.clipboard?.writeText(message).catch(() => {});
+            navigator.clipboard?.writeText(message).catch(ignoreFailure);
           }
           resolve(index === 0);
         },

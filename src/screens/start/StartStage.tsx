@@ -3,6 +3,7 @@ import {View} from 'react-native';
 import {LogoBlock} from '@/components/LogoBlock';
 import {Entrance} from '@/components/motion/Entrance';
 import {afterInteractions} from '@/core/afterInteractions';
+import {ignoreFailure} from '@/core/guard';
 import {bottomInset, createStyles, scaleSize} from '@/core/theme';
 import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
 import {DeveloperMode} from '@/services/developerMode/DeveloperMode';
@@ -22,7 +23,7 @@ const LONGEST_LOGO = 4000;
 
 /** Most people join with their address; a browser has to fetch that screen. */
 const loadNextScreen = () => {
-  import('@/screens/signIn/EmailSignUpScreen').catch(() => {});
+  import('@/screens/signIn/EmailSignUpScreen').catch(ignoreFailure);
 };
 
 const switchDeveloperMode = () => DeveloperMode.shared().switch();

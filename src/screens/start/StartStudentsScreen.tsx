@@ -1,6 +1,7 @@
 import {Image, View} from 'react-native';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {Button} from '@/components/buttons/Button';
+import {logFailure} from '@/core/guard';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {useFocusEffect, useNavigationActions} from '@/hooks/navigation';
@@ -21,7 +22,7 @@ const rememberNoStudent = () => {
   LocationCheckerService.shared().setIsCampusStudent(false);
   Persistence.shared(PersistenceScopes.Campus)
     .storeAsync(PersistenceKeys.NotCampusStudentPressed, true)
-    .catch(() => {});
+    .catch(logFailure('Storing "not a student"'));
   Redevu.trackEventWithoutAuthLazy(RedevuEvents.RegistrationNotAStudentClick);
 };
 

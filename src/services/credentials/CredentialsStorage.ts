@@ -10,6 +10,7 @@ import {
   shareReplay,
   takeUntil,
 } from 'rxjs';
+import {logFailure} from '@/core/guard';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {singleton} from '@/core/singleton';
 import {secureStore} from '@/platform/secureStore';
@@ -113,19 +114,16 @@ export class CredentialsStorage {
   private async clear() {
     this.isClearing = true;
     // Written first, in case the application is closed on the way.
-    await this.preferences.storeAsync(CLEARING, true).catch(() => {});
+    await this.preferences.storeAsync(CLEARING, true).catch(logFailure('Clearing the credentials'));
     const copies = await Promise.allSettled([
       secureStore.reset(ENTRY),
       this.preferences.removeAsync(PersistenceKeys.Token),
       lastValueFrom(ExternalCredentialsStorage.shared().clearToken()),
     ]);
     if (copies.every(({status}) => status === 'fulfilled')) {
-      await this.preferences.removeAsync(CLEARING).then(
-        () => {
-          this.isClearing = false;
-        },
-        () => {},
-      );
+      await this.preferences.removeAsync(CLEARING).then(() => {
+        this.isClearing = false;
+      }, logFailure('Clearing the credentials'));
     }
     this.changes.next(false);
   }

@@ -9,6 +9,7 @@ import {
   type Subscription,
 } from 'rxjs';
 import {api, authorizationOf} from '@/api';
+import {logFailure} from '@/core/guard';
 import {singleton} from '@/core/singleton';
 import {AppState, appState} from '@/core/state/appState';
 import {catchErrorJustLog} from '@/core/streams';
@@ -91,7 +92,7 @@ export class DemoUserController {
     api.notifications
       .addresses(demoUser.userId)
       .post(deviceAddress(pushToken))
-      .catch(() => {});
+      .catch(logFailure("Changing the demo account's push address"));
     await demoUserStorage.write(demoUser);
   }
 
@@ -103,7 +104,7 @@ export class DemoUserController {
       await api.notifications
         .addresses(demoUserId)
         .delete(deviceAddress(pushToken), {authorization: authorizationOf(demoUserToken)})
-        .catch(() => {});
+        .catch(logFailure("Changing the demo account's push address"));
     }
     await new Promise(resolve => actions.deleteDemoUser(resolve));
     shareDemoUserToken(null);

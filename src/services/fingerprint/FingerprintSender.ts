@@ -1,6 +1,7 @@
 import {combineLatest, first, of, type Subscription} from 'rxjs';
 import {api} from '@/api';
 import {Config, staticConfig} from '@/core/config';
+import {logFailure} from '@/core/guard';
 import {singleton} from '@/core/singleton';
 import {safeSubscribe} from '@/core/streams';
 
@@ -22,7 +23,7 @@ export class FingerprintSender {
         api
           .user(this.userId)
           .devices.post([{name: 'fingerprint', meta: {value}}])
-          .catch(() => {});
+          .catch(logFailure('Sending the fingerprint'));
       }),
     );
   }

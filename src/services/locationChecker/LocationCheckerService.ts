@@ -1,4 +1,5 @@
 import {BehaviorSubject} from 'rxjs';
+import {logFailure} from '@/core/guard';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {singleton} from '@/core/singleton';
 
@@ -19,6 +20,6 @@ export class LocationCheckerService {
     this.subject.next(isStudent);
     Persistence.shared(PersistenceScopes.Campus)
       .storeAsync(PersistenceKeys.IsCampusStudent, isStudent)
-      .catch(() => {});
+      .catch(logFailure('Storing the campus check'));
   }
 }

@@ -2,6 +2,7 @@ import {type MediaItem, notHiddenNotSpicy, thumbnailFilter} from '@/api/adapters
 import {MediaTag, MediaType} from '@/api/enumerations';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {finished} from '@/core/flux';
+import {logFailure} from '@/core/guard';
 import {defaultPhotoAspectRatio} from '@/core/theme';
 import {encodeImageBlurHash} from '@/core/utilities/blurHash';
 import {profileResource} from '@/core/utilities/mediaPaths';
@@ -139,7 +140,7 @@ export const ownMedia = {
   /** Keeps only these photos, in this order. */
   updatePhotos(basenames: string[]) {
     inTurn(() => finished(done => context.user.media.actions.putPhotos(basenames, done))).catch(
-      () => {},
+      logFailure('Saving the order of the photos'),
     );
   },
 

@@ -8,6 +8,7 @@ import {
 } from 'rxjs';
 import {api} from '@/api';
 import type {InviteCodeType} from '@/api/enumerations';
+import {ignoreFailure, logFailure} from '@/core/guard';
 import {Persistence, type PersistenceKeys, type PersistenceScopes} from '@/core/persistence';
 import {safeSubscribe, unwrap} from '@/core/streams';
 import {context} from '@/stores/context';
@@ -50,7 +51,8 @@ export abstract class InviteLinkChecker<Data extends Invitation> {
   read = () => this.persistence.load<Data>(this.place.key);
   readAsync = () => this.persistence.loadAsync<Data>(this.place.key);
   write = (data: Data) => this.persistence.storeAsync(this.place.key, data);
-  remove = () => this.persistence.removeAsync(this.place.key).catch(() => {});
+  remove = () =>
+    this.persistence.removeAsync(this.place.key).catch(logFailure('Removing an invitation'));
 
   start(subscription: Subscription) {
     const stored$ = context.identity.selectors.userId$.pipe(
@@ -73,7 +75,7 @@ export abstract class InviteLinkChecker<Data extends Invitation> {
     const answer = await api.benefits
       .invites(api.userId)
       .code.checkCodeAvailability({type: this.type, code, attendeeId: userId})
-      .catch(() => undefined);
+      .catch(ignoreFailure);
     if (!answer) {
       return;
     }

@@ -1,4 +1,5 @@
 import {InviteCodeType} from '@/api/enumerations';
+import {logFailure} from '@/core/guard';
 import {PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {singleton} from '@/core/singleton';
 import {type Invitation, InviteLinkChecker} from './InviteLinkChecker';
@@ -20,6 +21,6 @@ export class PartnerInviteLinkChecker extends InviteLinkChecker<PartnerInviteDat
   );
 
   protected onAvailable(data: PartnerInviteData) {
-    this.write({...data, isAvailable: true}).catch(() => {});
+    this.write({...data, isAvailable: true}).catch(logFailure('Storing an invitation'));
   }
 }

@@ -1,4 +1,5 @@
 import {combineLatest, delay, filter, switchMap} from 'rxjs';
+import {logFailure} from '@/core/guard';
 import {AppState, appState} from '@/core/state';
 import {safeSubscribe, unwrap} from '@/core/streams';
 import {NavigationService} from '@/navigation/NavigationService';
@@ -11,10 +12,9 @@ const OPEN_DELAY = 150;
 /** Keeps an invitation to be somebody's partner, and offers it as soon as the member may answer. */
 export const handleInvitePartnerDeepLink = (code?: string, userId?: string) => {
   const checker = PartnerInviteLinkChecker.shared();
-  checker.write({code, userId, declined: false}).then(
-    () => checker.triggerCheck(),
-    () => {},
-  );
+  checker
+    .write({code, userId, declined: false})
+    .then(() => checker.triggerCheck(), logFailure('Storing an invitation'));
   if (!code || !userId) {
     return;
   }

@@ -9,6 +9,7 @@ import {
 } from 'rxjs';
 import type {ApiError} from '@/api';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
+import {logFailure} from '@/core/guard';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {singleton} from '@/core/singleton';
 import {safeSubscribe, unwrap} from '@/core/streams';
@@ -52,7 +53,9 @@ export class UserPromoCodeApplyerService {
             showSomethingWentWrongAlert();
             return;
           }
-          this.stored.removeAsync(PersistenceKeys.PromoCode).catch(() => {});
+          this.stored
+            .removeAsync(PersistenceKeys.PromoCode)
+            .catch(logFailure('Removing the promo code'));
         }),
       ),
     );

@@ -1,3 +1,4 @@
+import {logFailure} from '@/core/guard';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {UserAdvertisingUpdaterService} from '../userAdvertising/UserAdvertisingUpdaterService';
 import {UserPromoCodeApplyerService} from './UserPromoCodeApplyerService';
@@ -8,13 +9,13 @@ import {UserPromoCodeApplyerService} from './UserPromoCodeApplyerService';
 export const saveAdvertisingValueToPersistence = (value: string) => {
   Persistence.shared(PersistenceScopes.Advertising)
     .storeAsync(PersistenceKeys.AdvertisingTag, value)
-    .catch(() => {});
+    .catch(logFailure("Storing a link's value"));
   UserAdvertisingUpdaterService.shared().setAdvertisingValueSaved(value);
 };
 
 export const savePromoCodeValueToPersistence = async (value: string) => {
   await Persistence.shared(PersistenceScopes.PromoCodes)
     .storeAsync(PersistenceKeys.PromoCode, value)
-    .catch(() => {});
+    .catch(logFailure("Storing a link's value"));
   UserPromoCodeApplyerService.shared().setPromoCodeSaved(true);
 };

@@ -1,5 +1,6 @@
 import {defer, distinctUntilChanged, filter, map, takeUntil} from 'rxjs';
 import {api, UserTagType} from '@/api';
+import {logFailure} from '@/core/guard';
 import {singleton} from '@/core/singleton';
 import {safeSubscribe} from '@/core/streams';
 import {operatingSystem} from '@/platform/device';
@@ -37,7 +38,7 @@ export class DeviceTokenController {
       api.notifications
         .addresses(userId)
         .post(deviceAddress(token, channel))
-        .catch(() => {});
+        .catch(logFailure('Registering the push address'));
     });
   }
 

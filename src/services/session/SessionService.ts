@@ -10,6 +10,7 @@ import {
   shareReplay,
 } from 'rxjs';
 import {deviceUuid$} from '@/core/deviceUuid';
+import {logFailure} from '@/core/guard';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {singleton} from '@/core/singleton';
 import {compactMap} from '@/core/streams';
@@ -67,7 +68,9 @@ export class SessionService {
 
   updateUuid() {
     this.uuid = uuid.v4();
-    this.persistence.storeAsync(PersistenceKeys.Uuid, this.uuid).catch(() => {});
+    this.persistence
+      .storeAsync(PersistenceKeys.Uuid, this.uuid)
+      .catch(logFailure("Storing the device's id"));
   }
 
   authorizationMethod(userId: string) {

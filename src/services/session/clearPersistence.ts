@@ -1,4 +1,5 @@
 import {AdvertisingTag} from '@/api/enumerations';
+import {logFailure} from '@/core/guard';
 import {
   initialPersistence,
   PersistenceKeys as Keys,
@@ -47,7 +48,7 @@ const OF_THE_MEMBER: [scope: string, key: string][] = [
 export const clearPersistence = (userId: string) => {
   const remove = (scope: string, key: string, owner?: string) => {
     const persistence = owner ? Persistence.shared(scope, owner) : Persistence.shared(scope);
-    persistence.removeAsync(key).catch(() => {});
+    persistence.removeAsync(key).catch(logFailure("Removing a member's value"));
   };
   for (const [scope, key] of OF_THE_DEVICE) {
     remove(scope, key);

@@ -1,6 +1,7 @@
 import {defer} from 'rxjs';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {staticConfig} from '@/core/config';
+import {ignoreFailure} from '@/core/guard';
 import {GoogleMessages, Logger, LoggerServices} from '@/core/logging';
 import {singleton} from '@/core/singleton';
 import {isAndroid} from '@/platform/device';
@@ -107,7 +108,7 @@ export class GoogleAuth {
       const {code} = error as Failure;
       if (UNUSABLE.includes(code)) {
         this.logGoogleError(error, true);
-        await SignInWithGoogle.signOut().catch(() => {});
+        await SignInWithGoogle.signOut().catch(ignoreFailure);
         return this.authLegacy();
       }
       if (code !== ErrorStatusCodes.USER_CANCELED) {
@@ -132,6 +133,6 @@ export class GoogleAuth {
   private giveUp(flow: GoogleSignInFlow, logFailure: () => void) {
     showSomethingWentWrongAlert();
     logFailure();
-    flow.signOut().catch(() => {});
+    flow.signOut().catch(ignoreFailure);
   }
 }

@@ -1,4 +1,5 @@
 import {finished} from '@/core/flux';
+import {ignoreFailure} from '@/core/guard';
 import {context} from '@/stores/context';
 import type {OAuthSystems} from '@/stores/identity/authorization';
 
@@ -16,6 +17,6 @@ export const signUpWithProvider = async (
   await finished(done => identity.actions.signUpViaOAuth2(system, token, done));
   if (name) {
     aiUserPreferences.actions.patch({name});
-    await finished(done => user.profile.actions.patch({name}, done)).catch(() => {});
+    await finished(done => user.profile.actions.patch({name}, done)).catch(ignoreFailure);
   }
 };

@@ -1,6 +1,7 @@
 import {BehaviorSubject, concatMap, filter, map, type Subscription, switchMap} from 'rxjs';
 import {VerificationTag} from '@/api/enumerations';
 import {finished} from '@/core/flux';
+import {ignoreFailure} from '@/core/guard';
 import {singleton} from '@/core/singleton';
 import {safeSubscribe, unwrap} from '@/core/streams';
 import {context} from '@/stores/context';
@@ -14,7 +15,7 @@ const DECIDED: string[] = [NotificationState.NoNeedToNotify, NotificationState.W
 /** How many likes wait for the selfie; none when they cannot be fetched. */
 const countDelayedLikes = async () => {
   const {actions, selectors} = context.myLikes;
-  await finished(done => actions.fetchDelayedLikes(done)).catch(() => {});
+  await finished(done => actions.fetchDelayedLikes(done)).catch(ignoreFailure);
   return selectors.delayedLikes?.length ?? 0;
 };
 

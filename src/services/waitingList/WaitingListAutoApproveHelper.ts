@@ -1,6 +1,7 @@
 import {combineLatest, filter, Subject, type Subscription, switchMap, throttleTime} from 'rxjs';
 import {api} from '@/api';
 import {ExperimentTag, UserTagType, WaitListAutoApproveType, WaitListTag} from '@/api/enumerations';
+import {logFailure} from '@/core/guard';
 import {singleton} from '@/core/singleton';
 import {safeSubscribe} from '@/core/streams';
 import {context} from '@/stores/context';
@@ -57,6 +58,6 @@ export class WaitingListAutoApproveHelper {
     api
       .moderation(api.userId)
       .waitList.auto.approve.put(this.clickType)
-      .catch(() => {});
+      .catch(logFailure('Asking for approval'));
   }
 }

@@ -9,7 +9,6 @@ export const AIUserPreferencesModel = defineModel({
   state: (): ServerAiPreferences => ({}),
   actions: createPreferenceActions<ServerAiPreferences>(id => api.user(id).ai.preferences),
   on: {get: withPreferences, patch: withPreferences},
-  onCreated: ({store, actions}) => store.bindAction(actions.reset, () => store.recycle()),
 });
 
 /** What the AI companion knows of the member. */

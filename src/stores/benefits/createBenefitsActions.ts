@@ -92,7 +92,6 @@ export const createBenefitsActions = () => ({
     ),
 
   resetError: () => (dispatch: Dispatch<void>) => dispatch(),
-  reset: () => (dispatch: Dispatch<void>) => dispatch(),
 
   ...createInviteCodeActions(),
   ...createDailyDropActions(),

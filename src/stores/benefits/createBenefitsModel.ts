@@ -1,6 +1,7 @@
 import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {byValue, defineModel, Flux, selectorsOf} from '@/core/flux';
+import {logFailure} from '@/core/guard';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {
   boostPackageId,
@@ -24,7 +25,6 @@ export const BenefitsModel = defineModel({
     deleteBenefitsHistory: () => ({benefitsHistory: null}),
     applyPromoCode: (state, promoCodeData) => (promoCodeData ? {promoCodeData} : state),
     resetError: () => ({error: undefined}),
-    reset: initialBenefitsState,
 
     // Without an answer there is no code: an earlier one belongs to somebody else by now.
     getPartnerInviteCode: (_state, code) => ({lastPartnerInviteCode: code ?? null}),
@@ -49,7 +49,7 @@ export const BenefitsModel = defineModel({
       if (result) {
         Persistence.shared(PersistenceScopes.PromoCodes)
           .storeAsync(PersistenceKeys.PromoCodeData, result)
-          .catch(() => {});
+          .catch(logFailure("Storing the promo code's result"));
       }
     });
     realtimeEvents.addListener(WsEventType.DailyDropFinished, () =>

@@ -77,6 +77,4 @@ export const createBoostProfileActions = () => ({
   activateBoostProfile: () => (dispatch: Dispatch<Outcome>) => {
     activate().then(dispatch);
   },
-
-  reset: () => (dispatch: Dispatch<void>) => dispatch(),
 });

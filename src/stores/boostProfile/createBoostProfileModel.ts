@@ -10,7 +10,6 @@ export const BoostProfileModel = defineModel({
   on: {
     fetchBoostProfileBalance: withBalance,
     activateBoostProfile: withOutcome,
-    reset: initialBoostProfileState,
   },
   events: {[WsEventType.OwnedTagsChanged]: withBalance},
 });

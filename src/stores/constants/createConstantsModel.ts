@@ -1,4 +1,5 @@
 import {byValue, defineModel, Flux, selectorsOf} from '@/core/flux';
+import {logFailure} from '@/core/guard';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {type ConstantsState, initialConstantsState} from './constantsState';
 import {createConstantsActions} from './createConstantsActions';
@@ -20,7 +21,7 @@ export const ConstantsModel = defineModel({
     store.listen(state => {
       Persistence.shared(PersistenceScopes.Constants)
         .storeAsync(PersistenceKeys.Constants, state)
-        .catch(() => {});
+        .catch(logFailure('Storing the constants'));
     }),
 });
 

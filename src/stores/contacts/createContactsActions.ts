@@ -2,6 +2,7 @@ import {type ApiError, api, axiosErrorAdapter, LoadState, UserEventType} from '@
 import {wsUserEventAdapter} from '@/api/adapters';
 import type {ServerUserEvent} from '@/api/records';
 import type {Dispatch} from '@/core/flux';
+import {logFailure} from '@/core/guard';
 import {context} from '../context';
 import {coalesceRequests} from '../shared/coalesceRequests';
 import {fetchAllEvents, tellRead} from '../shared/eventPages';
@@ -73,7 +74,7 @@ export const createContactsActions = () => ({
         .user(api.userId)
         .events(UserEventType.Contact)
         .delete(id)
-        .catch(() => {});
+        .catch(logFailure('Deleting a contact'));
     }
     dispatch({userId});
   },
@@ -89,5 +90,4 @@ export const createContactsActions = () => ({
   updateContactMessageCost: (who: Who) => (dispatch: Dispatch<Who>) => dispatch(who),
 
   resetList: () => (dispatch: Dispatch<void>) => dispatch(),
-  reset: () => (dispatch: Dispatch<void>) => dispatch(),
 });

@@ -36,7 +36,6 @@ export const ContactsModel = defineModel({
     updateContactChannelMessageId: withChannelMessage,
     updateContactMessageCost: withPaidMessage,
     resetList: () => ({...initialContactsState(), loadState: LoadState.Fulfilled}),
-    reset: initialContactsState,
   },
   events: {
     [WsEventType.UserEventsStaled]: (state, event) =>

@@ -54,6 +54,4 @@ export const createFeedActions = () => ({
   /** Tells the server of a card that was swiped away, for the phone's live activity. */
   decrementSwipesForUser: (userId: string) =>
     fromRequest(search().liveActivity.swipe(userId).post(), () => undefined),
-
-  reset: () => (dispatch: Dispatch<void>) => dispatch(),
 });

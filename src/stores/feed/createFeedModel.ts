@@ -24,7 +24,6 @@ export const FeedModel = defineModel({
     resetSwipesIndex: withIndex,
     setSuggestedUserId: (_state, suggestedUserId) => ({suggestedUserId}),
     removeUserFromList: withoutUser,
-    reset: initialFeedState,
   },
   onCreated: ({actions}) => {
     realtimeEvents.addListener(WsEventType.UserEventsAdded, event => {

@@ -1,6 +1,7 @@
 import {Redevu, RedevuEvents} from '@/analytics';
 import {api, SearchArea} from '@/api';
 import {type Dispatch, Flux} from '@/core/flux';
+import {ignoreFailure} from '@/core/guard';
 import {SearchConfig} from '@/core/state';
 import {context} from '../context';
 import {FeedError, type FeedUser, type FoundUsers} from './feedState';
@@ -86,10 +87,7 @@ export const searchUsers = async (
   if (wanted.reload) {
     SearchConfig.searchArea = SearchArea.Local;
     // The server goes on from the last member it has shown until it is told to start over.
-    await api
-      .user(api.userId)
-      .search.orvel.delete()
-      .catch(() => {});
+    await api.user(api.userId).search.orvel.delete().catch(ignoreFailure);
   }
   const end = (outcome: FoundUsers) =>
     dispatch(isWanted() ? {...outcome, isLoading: false} : undefined);

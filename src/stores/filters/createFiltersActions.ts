@@ -73,5 +73,4 @@ export const createFiltersActions = () => ({
   setTempFilters: (change: SearchFilters) => (dispatch: Dispatch<SearchFilters>) =>
     dispatch(change),
   resetTempFilters: () => (dispatch: Dispatch<void>) => dispatch(),
-  reset: () => (dispatch: Dispatch<void>) => dispatch(),
 });

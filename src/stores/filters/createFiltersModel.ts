@@ -14,7 +14,6 @@ export const FiltersModel = defineModel({
     saveSearchParams: (state, change) => change ?? state,
     setTempFilters: withTempFilters,
     resetTempFilters: ({filters}) => ({tempFilters: {...filters}}),
-    reset: initialFiltersState,
   },
 });
 

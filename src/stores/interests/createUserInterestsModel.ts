@@ -45,8 +45,6 @@ const createInterestsActions = (key?: string) => {
           }
         });
       },
-
-    reset: () => (dispatch: Dispatch<void>) => dispatch(),
   };
 };
 
@@ -58,7 +56,6 @@ export const UserInterestsModel = defineModel({
   on: {
     get: (state, loaded) => loaded ?? state,
     update: withInterestsChange,
-    reset: initialInterestsState,
   },
 });
 

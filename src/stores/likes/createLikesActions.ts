@@ -3,6 +3,7 @@ import {isOwnId, type UserEvent} from '@/api/adapters';
 import type {ServerUserEvent} from '@/api/records';
 import type {Dispatch} from '@/core/flux';
 import {Flux} from '@/core/flux';
+import {ignoreFailure, logFailure} from '@/core/guard';
 import {context} from '../context';
 import {markedAsRead} from '../shared/eventLists';
 import {fetchEvents, tellRead} from '../shared/eventPages';
@@ -22,7 +23,7 @@ const block = (userId: string | undefined) => {
       .user(api.userId)
       .targeted(userId)
       .tags.post({tag: UserTagType.Blocked})
-      .catch(() => {});
+      .catch(logFailure('Changing a like'));
   }
 };
 
@@ -59,7 +60,7 @@ export const createLikesActions = () => ({
       const isWanted = Flux.shared().followMember();
       withFetchedMember(like, userId).then(
         async fetched => {
-          const relation = isWanted() ? await relationTo(userId).catch(() => undefined) : undefined;
+          const relation = isWanted() ? await relationTo(userId).catch(ignoreFailure) : undefined;
           dispatch({like: fetched, userId, isMatch: relation?.isMatch});
         },
         error => dispatch(undefined, axiosErrorAdapter(error)),
@@ -110,7 +111,7 @@ export const createLikesActions = () => ({
         .user(api.userId)
         .events(UserEventType.Like)
         .delete(id)
-        .catch(() => {});
+        .catch(logFailure('Changing a like'));
     }
     dispatch(userId);
   },
@@ -118,7 +119,7 @@ export const createLikesActions = () => ({
   checkForTags: (userId: string) => (dispatch: Dispatch<Relation>) => {
     relationTo(userId).then(
       relation => (relation.isLike || relation.isMatch) && dispatch(relation),
-      () => {},
+      logFailure('Changing a like'),
     );
   },
 
@@ -131,5 +132,4 @@ export const createLikesActions = () => ({
   setActiveTab: (activeTab: LikesListTabs) => (dispatch: Dispatch<LikesListTabs>) =>
     dispatch(activeTab),
   resetList: () => (dispatch: Dispatch<void>) => dispatch(),
-  reset: () => (dispatch: Dispatch<void>) => dispatch(),
 });

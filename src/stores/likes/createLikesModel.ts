@@ -2,6 +2,7 @@ import {UserEventType} from '@/api/enumerations';
 import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {byValue, defineModel, Flux, selectorsOf} from '@/core/flux';
+import {logFailure} from '@/core/guard';
 import {LikesKeys, Persistence, PersistenceScopes} from '@/core/persistence';
 import {sumOfStacks} from '../shared/eventLists';
 import {otherMemberOf} from '../shared/otherMember';
@@ -26,7 +27,7 @@ const storeParkedLike = ({lastDeletedLike}: LikesState) => {
   const written = lastDeletedLike
     ? stored.storeAsync(LikesKeys.LastDeletedLike, lastDeletedLike)
     : stored.removeAsync(LikesKeys.LastDeletedLike);
-  written.catch(() => {});
+  written.catch(logFailure('Storing the deleted like'));
 };
 
 export const LikesModel = defineModel({
@@ -47,7 +48,6 @@ export const LikesModel = defineModel({
     removeLikeFromStore: withoutLike,
     setActiveTab: (_state, activeTab) => ({activeTab}),
     resetList: clearedLikesState,
-    reset: initialLikesState,
   },
   onCreated: ({store, actions}) => {
     const save = () => storeParkedLike(store.getState());

@@ -49,7 +49,5 @@ export const createMediaActions = (key?: string) => {
         );
       });
     },
-
-    reset: () => (dispatch: Dispatch<void>) => dispatch(),
   };
 };

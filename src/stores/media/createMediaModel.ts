@@ -14,7 +14,6 @@ export const UserMediaModel = defineModel({
     removePhotoTag: withoutItemTag,
     putPhotos: onlyThese('image'),
     putVideos: onlyThese('video'),
-    reset: initialMediaState,
   },
 });
 

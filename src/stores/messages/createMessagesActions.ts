@@ -2,6 +2,7 @@ import {type ApiError, api, axiosErrorAdapter} from '@/api';
 import {MessagesError, MessageType} from '@/api/adapters';
 import type {ServerMessageMeta} from '@/api/records';
 import {type Dispatch, Flux} from '@/core/flux';
+import {ignoreFailure} from '@/core/guard';
 import {checkIfTextContainsStopPhrase} from '@/core/utilities/stopWords';
 import {context} from '../context';
 import {fromRequest} from '../shared/fromRequest';
@@ -177,13 +178,10 @@ export const createMessagesActions = () => ({
 
   removeMessage: (which: Which) => (dispatch: Dispatch<Which>) => dispatch(which),
   resetError: () => (dispatch: Dispatch<void>) => dispatch(),
-  reset: () => (dispatch: Dispatch<void>) => dispatch(),
 });
 
 const tellRead = (userId: string, id: number | string | undefined) => {
   if (id) {
-    dialogWith(userId, id)
-      .put({read: true})
-      .catch(() => {});
+    dialogWith(userId, id).put({read: true}).catch(ignoreFailure);
   }
 };

@@ -41,7 +41,6 @@ export const MessagesModel = defineModel({
     disableSafeMode: withSafeMode,
     getCardGameState: withCardGame,
     resetError: () => ({error: undefined}),
-    reset: initialMessagesState,
   },
   events: {
     [WsEventType.MessagesSeen]: withSeen,

@@ -1,4 +1,5 @@
 import {api} from '@/api';
+import {logFailure} from '@/core/guard';
 import {context} from '../context';
 import type {ChatMessage} from './chatMessage';
 import {rememberIncoming} from './incomingMessages';
@@ -17,6 +18,6 @@ export const fetchPage = async (userId: string, listed: number) => {
   const omit = listed > 0 ? Math.max(0, listed - countOfLocal(userId)) : 0;
   const {data} = await api.dialogs.messages(ownId, userId).get({select: MESSAGES_PAGE, omit});
   const messages: ChatMessage[] = (data ?? []).map(message => apiMessageAdapter(message, ownId));
-  rememberIncoming(messages, ownId).catch(() => {});
+  rememberIncoming(messages, ownId).catch(logFailure('Remembering incoming messages'));
   return {messages, allMessagesLoaded: messages.length < MESSAGES_PAGE};
 };

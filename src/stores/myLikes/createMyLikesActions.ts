@@ -1,5 +1,6 @@
 import {type ApiError, api, axiosErrorAdapter, UserEventType, UserTagType} from '@/api';
 import type {Dispatch} from '@/core/flux';
+import {ignoreFailure} from '@/core/guard';
 import {context} from '../context';
 import {coalesceRequests} from '../shared/coalesceRequests';
 import {fetchAllEvents} from '../shared/eventPages';
@@ -47,7 +48,7 @@ export const createMyLikesActions = () => ({
       .tags.get()
       .then(
         ({data}) => data.includes(UserTagType.Like) && dispatch(ownLike(userId)),
-        () => {},
+        ignoreFailure,
       );
   },
 
@@ -97,5 +98,4 @@ export const createMyLikesActions = () => ({
   addLikeAfterPurchase: () => (dispatch: Dispatch<void>) => dispatch(),
   resetErrorReason: () => (dispatch: Dispatch<void>) => dispatch(),
   updateStateWithPersistence: () => (dispatch: Dispatch<void>) => dispatch(),
-  reset: () => (dispatch: Dispatch<void>) => dispatch(),
 });

@@ -1,4 +1,5 @@
 import {byValue, defineModel, Flux, selectorsOf} from '@/core/flux';
+import {logFailure} from '@/core/guard';
 import {
   initialPersistence,
   Persistence,
@@ -24,7 +25,7 @@ const storedState = () =>
 const storeOnDevice = (state: MyLikesState) =>
   Persistence.shared(PersistenceScopes.MyLikes)
     .storeAsync(PersistenceKeys.MyLikesState, {[getUserId()]: state})
-    .catch(() => {});
+    .catch(logFailure('Storing the own likes'));
 
 export const MyLikesModel = defineModel({
   name: 'myLikes',
@@ -40,7 +41,6 @@ export const MyLikesModel = defineModel({
     addLikeAfterPurchase: ({likesAfterPurchase}) => ({likesAfterPurchase: likesAfterPurchase + 1}),
     resetErrorReason: () => ({errorReason: undefined}),
     updateStateWithPersistence: state => storedState() ?? state,
-    reset: initialMyLikesState,
   },
   onCreated: ({store, actions}) => {
     const save = () => storeOnDevice(store.getState());

@@ -72,13 +72,10 @@ export const ObjectStorageModel = defineModel({
             .then(({data}) => namesOf(data));
         upload(files, send, dispatch);
       },
-
-    reset: () => (dispatch: Dispatch<void>) => dispatch(),
   }),
   on: {
     post: (_state, change) => change,
     put: (_state, change) => change,
-    reset: idle,
   },
 });
 

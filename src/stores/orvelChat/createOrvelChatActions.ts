@@ -1,5 +1,6 @@
 import {api, LoadState} from '@/api';
 import type {Dispatch} from '@/core/flux';
+import {ignoreFailure} from '@/core/guard';
 import {fromRequest} from '../shared/fromRequest';
 import type {ChannelMessage, Vote} from './orvelChatState';
 
@@ -26,12 +27,11 @@ export const createOrvelChatActions = () => ({
   /** The server hears which arrow was tapped, also when that takes a vote back. */
   updateMessageRating: (vote: Vote) => (dispatch: Dispatch<Vote>) => {
     dispatch(vote);
-    api.dialogs.orvel.channel.rating.put(vote.messageId, vote.action).catch(() => {});
+    api.dialogs.orvel.channel.rating.put(vote.messageId, vote.action).catch(ignoreFailure);
   },
 
   updateMessageViews: ({messageId}: {messageId: string}) =>
     fromRequest(api.dialogs.orvel.channel.view.post(messageId), () => ({messageId})),
 
   resetMessages: () => (dispatch: Dispatch<void>) => dispatch(),
-  reset: () => (dispatch: Dispatch<void>) => dispatch(),
 });

@@ -21,7 +21,6 @@ export const OrvelChatModel = defineModel({
     updateMessageRating: withVote,
     updateMessageViews: withView,
     resetMessages: () => ({messages: {}, messagesIds: []}),
-    reset: initialOrvelChatState,
   },
 });
 

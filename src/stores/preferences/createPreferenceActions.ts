@@ -1,4 +1,3 @@
-import type {Dispatch} from '@/core/flux';
 import {getUserId} from '../identity/getUserId';
 import {fromRequest} from '../shared/fromRequest';
 
@@ -14,7 +13,6 @@ export const createPreferenceActions =
     get: () => fromRequest(resourceOf(getUserId(key)).get(), ({data}) => data),
     patch: (change: Preferences) =>
       fromRequest(resourceOf(getUserId(key)).patch(change), () => change),
-    reset: () => (dispatch: Dispatch<void>) => dispatch(),
   });
 
 /** Keys that the change lacks stay. */

@@ -15,7 +15,6 @@ export const UserPreferencesModel = defineModel({
   state: (): ServerPreferences => ({}),
   actions: createPreferenceActions<ServerPreferences>(id => api.user(id).preferences.orvel),
   on: {get: withPreferences, patch: withPreferences},
-  onCreated: ({store, actions}) => store.bindAction(actions.reset, () => store.recycle()),
 });
 
 /** The entries of `next` that differ. */

@@ -33,6 +33,4 @@ export const createProfileActions = (key?: string) => ({
         .location.initial.put(location)
         .catch(error => dispatch(undefined, axiosErrorAdapter(error)));
     },
-
-  reset: () => (dispatch: Dispatch<void>) => dispatch(),
 });

@@ -18,7 +18,6 @@ export const UserProfileModel = defineModel({
     patch: withChange,
     actualize: withChange,
   },
-  onCreated: ({store, actions}) => store.bindAction(actions.reset, () => store.recycle()),
 });
 
 /** The signed-in member's own profile. */

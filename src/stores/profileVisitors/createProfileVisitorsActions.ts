@@ -52,5 +52,4 @@ export const createProfileVisitorsActions = () => ({
   deleteProfileVisitorFromStore: (userId: string) => (dispatch: Dispatch<string>) =>
     dispatch(userId),
   resetList: () => (dispatch: Dispatch<void>) => dispatch(),
-  reset: () => (dispatch: Dispatch<void>) => dispatch(),
 });

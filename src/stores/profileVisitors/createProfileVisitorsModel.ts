@@ -26,7 +26,6 @@ export const ProfileVisitorsModel = defineModel({
     deleteProfileVisitor: withoutVisitor,
     deleteProfileVisitorFromStore: withoutVisitor,
     resetList: () => ({...initialProfileVisitorsState(), allProfileVisitorsLoaded: true}),
-    reset: initialProfileVisitorsState,
   },
   onCreated: ({store, actions}) => {
     store.bindAction(actions.fetchProfileVisitors, page => {

@@ -28,7 +28,6 @@ export const createQuizActions = () => ({
   resetTemporaryAnswers: () => (dispatch: Dispatch<void>) => dispatch(),
 
   /** Another member may use the application next. */
-  reset: () => (dispatch: Dispatch<void>) => dispatch(),
 
   addCustomDesire: (text: string) => (dispatch: Dispatch<string>) => dispatch(text),
   removeCustomDesire: (id: string) => (dispatch: Dispatch<string>) => dispatch(id),

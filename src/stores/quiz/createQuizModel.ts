@@ -1,4 +1,5 @@
 import {byValue, defineModel, Flux, selectorsOf} from '@/core/flux';
+import {logFailure} from '@/core/guard';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {context} from '../context';
 import {createQuizActions} from './createQuizActions';
@@ -14,7 +15,7 @@ import {
 const keep = (key: PersistenceKeys, value: unknown) =>
   Persistence.shared(PersistenceScopes.RegistrationQuiz)
     .storeAsync(key, value)
-    .catch(() => {});
+    .catch(logFailure('Storing the questionnaire'));
 
 export const QuizModel = defineModel({
   name: 'quiz',

@@ -2,6 +2,7 @@ import {type ApiError, api, axiosErrorAdapter, type UserEventType} from '@/api';
 import {type UserEvent, userEventAdapter} from '@/api/adapters';
 import type {ServerUserEvent} from '@/api/records';
 import {Flux} from '@/core/flux';
+import {ignoreFailure} from '@/core/guard';
 import {type EventList, withMoreEvents} from './eventLists';
 
 /** `count` is how many entries the server has read out, with those that cannot be shown. */
@@ -66,7 +67,7 @@ export const tellRead = (type: UserEventType, read: Record<string, UserEvent>) =
   const events = api.user(api.userId).events(type);
   for (const {'event-id': id} of Object.values(read)) {
     if (id) {
-      events.put(id, {stale: true}).catch(() => {});
+      events.put(id, {stale: true}).catch(ignoreFailure);
     }
   }
 };

@@ -9,7 +9,6 @@ export const ShopModel = defineModel({
   actions: createShopActions,
   on: {
     fetchVozizBalance: withBalance,
-    reset: initialShopState,
   },
   events: {[WsEventType.CoinsChanged]: withBalance},
 });

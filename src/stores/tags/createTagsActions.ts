@@ -84,5 +84,4 @@ export const createTagsActions = () => ({
   deleteUserTag: (tag: string) => fromRequest(tags().delete(tag), () => tag),
   /** For a tag that the server is known to have set. */
   addTagToState: (tag: string) => (dispatch: Dispatch<string>) => dispatch(tag),
-  reset: () => (dispatch: Dispatch<void>) => dispatch(),
 });

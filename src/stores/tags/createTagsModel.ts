@@ -34,7 +34,6 @@ const TagsModel = defineModel({
     applyUserTag: withTag,
     deleteUserTag: withoutTag,
     addTagToState: withTag,
-    reset: initialTagsState,
   },
   events: {
     [WsEventType.UserTagSet]: (state, change) => withTag(state, ownTagOf(change)),

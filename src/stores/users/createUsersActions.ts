@@ -1,17 +1,14 @@
 import {type ApiError, api, axiosErrorAdapter, WinkType} from '@/api';
 import {userAdapter} from '@/api/adapters';
 import type {Dispatch} from '@/core/flux';
+import {ignoreFailure} from '@/core/guard';
 import {context} from '../context';
 import {fromRequest} from '../shared/fromRequest';
 import type {FetchedUser} from './usersState';
 
 /** Nobody waits for it: a view is told once, whether or not the server hears of it. */
 const tell = (type: WinkType, user: string) =>
-  api
-    .user(api.userId)
-    .actions(type)
-    .post({user})
-    .catch(() => {});
+  api.user(api.userId).actions(type).post({user}).catch(ignoreFailure);
 
 export const createUsersActions = () => ({
   /** Completes with {isLoading: true}, then with {isLoading: false} or the error. */
@@ -50,6 +47,4 @@ export const createUsersActions = () => ({
       tell(WinkType.SearchExamineUser, id);
     }
   },
-
-  reset: () => (dispatch: Dispatch<void>) => dispatch(),
 });

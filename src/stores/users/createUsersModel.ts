@@ -1,4 +1,5 @@
 import {byValue, defineModel, Flux, selectorsOf} from '@/core/flux';
+import {logFailure} from '@/core/guard';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {createUsersActions} from './createUsersActions';
 import {initialUsersState, withDistance, withPartner, withUser} from './usersState';
@@ -15,13 +16,12 @@ export const UsersModel = defineModel({
     searchExamine: (state, id) => ({
       searchExaminedUserIds: {...state.searchExaminedUserIds, [id]: true},
     }),
-    reset: initialUsersState,
   },
   onCreated: ({store, actions}) =>
     store.bindAction(actions.searchExamine, () => {
       Persistence.shared(PersistenceScopes.Users)
         .storeAsync(PersistenceKeys.SearchExaminedUsers, store.getState().searchExaminedUserIds)
-        .catch(() => {});
+        .catch(logFailure('Storing the seen cards'));
     }),
 });
 

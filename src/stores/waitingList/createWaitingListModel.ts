@@ -2,6 +2,7 @@ import {type ApiError, api, axiosErrorAdapter, WaitListTag} from '@/api';
 import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {type Dispatch, defineModel, Flux, selectorsOf} from '@/core/flux';
+import {logFailure} from '@/core/guard';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {getUserId} from '../identity/getUserId';
 import {initialWaitingListState} from './waitingListState';
@@ -24,13 +25,12 @@ const createWaitingListActions = () => ({
   setStep: (step: string | null) => (dispatch: Dispatch<string | null>) => dispatch(step),
   setNewInfoUploaded: (isUploaded: boolean) => (dispatch: Dispatch<boolean>) =>
     dispatch(isUploaded),
-  reset: () => (dispatch: Dispatch<void>) => dispatch(),
 });
 
 const keep = (key: PersistenceKeys, value: unknown) =>
   Persistence.shared(PersistenceScopes.WaitingList)
     .storeAsync(key, value)
-    .catch(() => {});
+    .catch(logFailure('Storing the waiting-list step'));
 
 export const WaitingListModel = defineModel({
   name: 'waitingList',

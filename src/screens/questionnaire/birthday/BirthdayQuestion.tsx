@@ -3,6 +3,7 @@ import {View} from 'react-native';
 import {NextButtonWithContainer} from '@/components/answers';
 import {LabelText, TitleText} from '@/components/texts';
 import {DateWheel} from '@/components/wheel';
+import {logFailure} from '@/core/guard';
 import {initialPersistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {
@@ -42,7 +43,7 @@ export const BirthdayQuestion = ({navigation, route}: QuestionScreenProps) => {
     const date = shown.current;
     QuizFillingHelper.persistence
       .storeAsync(PersistenceKeys.UserBirthday, formatLocalDateToApi(date))
-      .catch(() => {});
+      .catch(logFailure('Storing the birthday'));
     route.params?.onComplete?.(navigation, route.name, `${date}T00:00:00.000Z`);
   };
   return (

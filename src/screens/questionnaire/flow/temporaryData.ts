@@ -1,3 +1,4 @@
+import {logFailure} from '@/core/guard';
 import {
   initialPersistence,
   Persistence,
@@ -24,7 +25,7 @@ export const resetQuizTemporaryData = (removeStored = true) => {
   context.quiz.actions.resetTemporaryAnswers();
   if (removeStored) {
     for (const key of TEMPORARY_KEYS) {
-      persistence.removeAsync(key).catch(() => {});
+      persistence.removeAsync(key).catch(logFailure('Removing a temporary answer'));
     }
   }
 };

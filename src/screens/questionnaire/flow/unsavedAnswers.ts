@@ -2,6 +2,7 @@ import isEqual from 'fast-deep-equal';
 import type {ServerAiPreferences, ServerPreferences} from '@/api';
 import {afterInteractions} from '@/core/afterInteractions';
 import {Flux} from '@/core/flux';
+import {logFailure} from '@/core/guard';
 import {makeTurns} from '@/core/inTurn';
 import {
   initialPersistence,
@@ -30,7 +31,7 @@ export const unsavedAnswers = () => initialPersistence.read<Unsaved>(SCOPE, KEY)
 const remember = <P extends Place>(place: P, change: Change<P>) => {
   Persistence.shared(SCOPE)
     .storeAsync(KEY, {...unsavedAnswers(), [place]: change})
-    .catch(() => {});
+    .catch(logFailure('Storing unsaved answers'));
 };
 
 /** What was answered anew meanwhile stays. */

@@ -3,6 +3,7 @@ import {View} from 'react-native';
 import {NextButtonWithContainer} from '@/components/answers';
 import {TitleText} from '@/components/texts';
 import {Wheel, Wheels} from '@/components/wheel';
+import {logFailure} from '@/core/guard';
 import {
   DeviceSettingsKeys,
   initialPersistence,
@@ -67,10 +68,12 @@ export const HeightQuestion = ({navigation, route}: QuestionScreenProps) => {
   };
   const goOn = () => {
     const {height, unit} = shown.current;
-    QuizFillingHelper.persistence.storeAsync(PersistenceKeys.UserHeight, height).catch(() => {});
+    QuizFillingHelper.persistence
+      .storeAsync(PersistenceKeys.UserHeight, height)
+      .catch(logFailure('Storing the height'));
     Persistence.shared(PersistenceScopes.DeviceSettings)
       .storeAsync(DeviceSettingsKeys.PreferredMeasureSystem, unit)
-      .catch(() => {});
+      .catch(logFailure('Storing the height'));
     route.params?.onComplete?.(navigation, route.name, height);
   };
   return (

@@ -4,6 +4,7 @@ import {InviteCodeType} from '@/api/enumerations';
 import {Button} from '@/components/buttons';
 import {ActivityIndicator} from '@/components/indicators';
 import {finished} from '@/core/flux';
+import {logFailure} from '@/core/guard';
 import {createStyles} from '@/core/theme';
 import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
 import {useDisabledBackButton} from '@/hooks/focus';
@@ -32,7 +33,7 @@ const noteAnswer = async (answer: PartnerInviteData) => {
   const invitation = await readInvitation();
   await PartnerInviteLinkChecker.shared()
     .write({...invitation, ...answer})
-    .catch(() => {});
+    .catch(logFailure('Answering an invitation'));
 };
 
 /** The member may have accepted before and have come back. */
@@ -41,7 +42,9 @@ const endPartnership = async ({userId = '', code = ''}: PartnerInviteData) => {
   const {partners} = context.user.profile.selectors;
   if (partners?.some(partner => partner.userId === userId)) {
     const link = {type: InviteCodeType.Partner, attendeeId: userId, code};
-    await finished(done => actions.deleteInviteCodeForUser(link, done)).catch(() => {});
+    await finished(done => actions.deleteInviteCodeForUser(link, done)).catch(
+      logFailure('Answering an invitation'),
+    );
     actions.getPartnerInviteCodes();
   }
 };
@@ -71,7 +74,7 @@ export const InvitedToBePartnerQuizScreen = ({navigation, route}: QuestionScreen
     const {code} = await readInvitation();
     if (code) {
       await finished(done => context.benefits.actions.applyPartnerInviteCode({code}, done)).catch(
-        () => {},
+        logFailure('Answering an invitation'),
       );
       await noteAnswer({accepted: true});
       leave();
