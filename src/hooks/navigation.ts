@@ -1,37 +1,36 @@
 import {
-  type ParamListBase,
-  type RouteProp,
   useNavigationState,
   useNavigation as usePlatformNavigation,
   useRoute as usePlatformRoute,
   useIsFocused as useScreenIsFocused,
 } from '@react-navigation/native';
-import type {StackNavigationProp} from '@react-navigation/stack';
 import {useMemo, useState} from 'react';
 import {applicationState$} from '@/core/applicationState';
+import type {RouteName} from '@/navigation/routes';
+import type {Navigate, Navigation, ParamsOf} from '@/navigation/types';
 import {useObservable} from './useObservable';
 
 export {useFocusEffect} from '@react-navigation/native';
 
-/** Routes are named by their own tables; a screen knows its parameters. */
-type Navigation = StackNavigationProp<ParamListBase>;
-
-/** How the component's screen navigates. */
-export const useNavigation = () => usePlatformNavigation<Navigation>();
+/** How the component's screen navigates. `setParams` needs the screen's own route as `Name`. */
+export const useNavigation = <Name extends RouteName = never>() =>
+  usePlatformNavigation<Navigation<Name>>();
 
 /** The same, for callers that use what only a stack can do. */
 export const useStackNavigation = useNavigation;
 
-export const useRoute = () => usePlatformRoute<RouteProp<ParamListBase>>();
+export const useRoute = () => usePlatformRoute<{key: string; name: RouteName}>();
 
 const NO_PARAMS = {};
 
-/** The parameters that the screen was opened with, empty when there were none. */
-export const useRouteParams = <Params extends object>() =>
-  (useRoute().params ?? NO_PARAMS) as Partial<Params>;
+const useAnyParams = (): object => usePlatformRoute().params ?? NO_PARAMS;
+
+/** What the component's screen was opened with: `useRouteParams<'Chat'>()`. */
+export const useRouteParams = <Name extends RouteName = never>() =>
+  useAnyParams() as ParamsOf<Name>;
 
 type NavigationActions = {
-  navigate: (name: string, params?: object) => void;
+  navigate: Navigate;
   pop: () => void;
   popToTop: () => void;
   /** Closes the stack that the screen belongs to. */
@@ -54,10 +53,10 @@ const closeStack = (navigation: Navigation) => {
 /** Whoever opened the screen may put actions of its own in place of these. */
 export const useNavigationActions = (): NavigationActions => {
   const navigation = useStackNavigation();
-  const {actionOverrides} = useRouteParams<ActionOverrides>();
+  const {actionOverrides}: ActionOverrides = useAnyParams();
   return useMemo(
     () => ({
-      navigate: (name, params) => navigation.navigate({name, params}),
+      navigate: navigation.navigate,
       pop: () => navigation.pop(),
       popToTop: () => navigation.popToTop(),
       popStack: () => closeStack(navigation),

@@ -1,7 +1,9 @@
 import isEqual from 'fast-deep-equal';
 import {BehaviorSubject, distinctUntilChanged, map} from 'rxjs';
 import {EventBus} from '@/core/flux/EventBus';
+import type {RouteName} from './routes';
 import {closableStack, type NavigationState, navigatorOf, openRoutes, stackOf} from './stackOf';
+import type {ParamsArgument, ParamsOf} from './types';
 
 type NavigationAction = {type: string; payload: object; target?: string};
 
@@ -15,7 +17,7 @@ export type NavigatorRef = {
   addListener(event: 'state', listener: () => void): () => void;
 };
 
-export type StackChange = {previousStack?: string[]; stack?: string[]};
+export type StackChange = {previousStack?: RouteName[]; stack?: RouteName[]};
 
 type NestedTarget = {screen?: string; params?: NestedTarget};
 
@@ -100,15 +102,16 @@ export const NavigationService = {
    * Opens a route by its name alone, or returns to it when it is open; `{screen, params}` names one
    * inside it. A route that nobody declares yet opens as soon as somebody does.
    */
-  navigate(name: string, params: object = {}) {
+  navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
+    const given = params ?? {};
     held.delete(name);
-    if (!open(name, params)) {
-      held.set(name, params);
+    if (!open(name, given)) {
+      held.set(name, given);
     }
   },
 
   /** Whether the route could be opened at once. */
-  canOpen: (name: string) => navigatorOf(currentState(), name) !== undefined,
+  canOpen: (name: RouteName) => navigatorOf(currentState(), name) !== undefined,
 
   /** Forgets the calls that still wait for their route: they were meant for whoever has left. */
   dropHeldCalls: () => held.clear(),
@@ -125,11 +128,13 @@ export const NavigationService = {
 
   currentStack: () => stackOf(currentState()),
 
-  getLastRoute: () => NavigationService.currentStack().at(-1) ?? '',
+  getLastRoute: (): RouteName | '' => NavigationService.currentStack().at(-1) ?? '',
 
   /** The topmost route of that name. */
-  routeInStackWithName: (name: string) =>
-    openRoutes(currentState()).findLast(route => route.name === name),
+  routeInStackWithName: <Name extends RouteName>(name: Name) =>
+    openRoutes(currentState()).findLast(route => route.name === name) as
+      | {name: Name; key?: string; params?: ParamsOf<Name>}
+      | undefined,
 
   listen(listener: (change: StackChange) => void) {
     bus.addListener(CHANGED, listener);
@@ -147,7 +152,7 @@ export const NavigationService = {
 
 const stack = state$.pipe(map(stackOf), distinctUntilChanged(isEqual));
 const currentScreen = stack.pipe(
-  map(names => names.at(-1) ?? ''),
+  map((names): RouteName | '' => names.at(-1) ?? ''),
   distinctUntilChanged(),
 );
 

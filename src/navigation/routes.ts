@@ -181,3 +181,12 @@ export const AppRoutes = {
   YouAreIn: 'YouAreIn',
 } as const;
 export type AppRoutes = keyof typeof AppRoutes;
+
+export type RouteName =
+  RootRoutes | AuthRoutes | HomeTabsRoutes | HomeRoutes | RegistrationQuizRoutes | AppRoutes;
+
+/** For a name that the compiler has not seen: a stored step, a word of the server. */
+export const isRouteOf = <Name extends RouteName>(
+  table: Record<Name, Name>,
+  name: unknown,
+): name is Name => typeof name === 'string' && Object.hasOwn(table, name);

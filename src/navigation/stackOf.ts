@@ -1,3 +1,5 @@
+import type {RouteName} from './routes';
+
 /** The part of a navigation state that says where the member is. */
 export type NavigationState = {
   type?: string;
@@ -27,7 +29,7 @@ export const openRoutes = (state: NavigationState | undefined): StackedRoute[] =
 };
 
 export const stackOf = (state: NavigationState | undefined) =>
-  openRoutes(state).map(({name}) => name);
+  openRoutes(state).map(({name}) => name as RouteName);
 
 /** The navigators from the root to the focused one. */
 const focusedPath = (state: NavigationState | undefined): NavigationState[] =>

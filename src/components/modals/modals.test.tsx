@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {openSystemSettings} from '@/platform/systemSettings';
+import {screenProps} from '../../../test/screenProps';
 import {CameraRequestModal} from '../requests/CameraRequestModal';
 import {MicrophoneRequestModal} from '../requests/MicrophoneRequestModal';
 
@@ -29,7 +30,7 @@ beforeEach(() => {
 const params = {trackShown: note('shown'), trackClickNext: note('next'), onClose: note('closed')};
 
 test('closing without an answer goes back once and tells the caller', () => {
-  render(<MicrophoneRequestModal route={{params}} />);
+  render(<MicrophoneRequestModal {...screenProps('MicrophoneRequestModal', params)} />);
   fireEvent.press(screen.getByRole('button', {name: 'Close'}));
   const [backdrop, closeButton] = screen.getAllByLabelText('Close', {includeHiddenElements: true});
   fireEvent.press(closeButton!);
@@ -39,14 +40,14 @@ test('closing without an answer goes back once and tells the caller', () => {
 
 test('the way to the settings closes the modal also when they cannot be opened', async () => {
   jest.mocked(openSystemSettings).mockRejectedValue(new Error('none'));
-  render(<MicrophoneRequestModal route={{params}} />);
+  render(<MicrophoneRequestModal {...screenProps('MicrophoneRequestModal', params)} />);
   fireEvent.press(screen.getByText('Allow in Settings'));
   await pressed();
   expect(calls).toEqual(['shown', 'next', 'back']);
 });
 
 test('a request without parameters shows and closes', () => {
-  render(<CameraRequestModal route={{}} />);
+  render(<CameraRequestModal {...screenProps('CameraRequestModal', {})} />);
   fireEvent.press(screen.getByRole('button', {name: 'Close'}));
   expect(calls).toEqual(['back']);
 });

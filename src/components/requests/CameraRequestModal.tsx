@@ -1,15 +1,14 @@
 import {useEffect} from 'react';
 import {modalScreenNavigationOptions} from '@/components/modals';
 import {scaleSize} from '@/core/theme';
+import type {ScreenProps} from '@/navigation/types';
 import {Resources} from '@/resources';
 import {PermissionRequest} from './PermissionRequest';
 
 const {strings} = Resources;
 
-export type RequestTracking = {trackShown?: () => void; trackClickNext?: () => void};
-
-export const CameraRequestModal = ({route}: {route: {params?: RequestTracking}}) => {
-  const {trackShown, trackClickNext} = route.params ?? {};
+export const CameraRequestModal = ({route}: ScreenProps<'CameraRequestModal'>) => {
+  const {trackShown, trackClickNext} = route.params;
   useEffect(() => {
     trackShown?.();
   }, [trackShown]);

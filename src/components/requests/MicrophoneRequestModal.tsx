@@ -1,19 +1,15 @@
 import {useEffect} from 'react';
 import {modalScreenNavigationOptions} from '@/components/modals';
 import {scaleSize} from '@/core/theme';
+import type {ScreenProps} from '@/navigation/types';
 import {Resources} from '@/resources';
-import type {RequestTracking} from './CameraRequestModal';
 import {PermissionRequest} from './PermissionRequest';
 
 const {strings} = Resources;
 
-type MicrophoneRequest = RequestTracking & {
-  /** The member closed the modal without going to the settings. */
-  onClose?: () => void;
-};
-
-export const MicrophoneRequestModal = ({route}: {route: {params?: MicrophoneRequest}}) => {
-  const {trackShown, trackClickNext, onClose} = route.params ?? {};
+/** `onClose`: the member closed the modal without going to the settings. */
+export const MicrophoneRequestModal = ({route}: ScreenProps<'MicrophoneRequestModal'>) => {
+  const {trackShown, trackClickNext, onClose} = route.params;
   useEffect(() => {
     trackShown?.();
   }, [trackShown]);

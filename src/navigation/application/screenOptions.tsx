@@ -8,18 +8,13 @@ import {bottomSheetScreenOptions} from '../stacks/bottomSheetScreenOptions';
 import {horizontal, noHeader, vertical} from '../stacks/optionSets';
 import type {ScreenOptions} from '../stacks/screens';
 
-const hasFlag = (params: object | undefined, name: string) =>
-  new Map(Object.entries(params ?? {})).get(name) === true;
-
 /** A chat is a full screen, or a sheet over a profile. */
-export const chatOptions: ScreenOptions = ({navigation, route}) =>
-  hasFlag(route.params, 'isModal') ? bottomSheetScreenOptions({navigation, route}) : noHeader;
+export const chatOptions: ScreenOptions<'Chat'> = ({navigation, route}) =>
+  route.params.isModal === true ? bottomSheetScreenOptions({navigation, route}) : noHeader;
 
 /** A profile slides in from the side when an in-app notification opens it. */
-export const profileOptions: ScreenOptions = ({route}) =>
-  hasFlag(route.params, 'isFromInApp')
-    ? {...noHeader, ...horizontal}
-    : modalScreenNavigationOptions;
+export const profileOptions: ScreenOptions<'ViewProfileModal'> = ({route}) =>
+  route.params.isFromInApp === true ? {...noHeader, ...horizontal} : modalScreenNavigationOptions;
 
 const OPENING = {animation: 'timing', config: {duration: 400}} as const;
 const CLOSING = {animation: 'timing', config: {duration: 600}} as const;
@@ -37,7 +32,7 @@ export const youAreInOptions: StackNavigationOptions = {
 };
 
 /** Its close button leads to the feed. */
-export const disclaimerOptions: ScreenOptions = ({navigation}) => ({
+export const disclaimerOptions: ScreenOptions<'NonBinaryDisclaimer'> = ({navigation}) => ({
   ...defaultModalScreenOptions({
     navigation: {
       isFocused: navigation.isFocused,

@@ -1,9 +1,9 @@
 import type {HomeRoutes} from '../routes';
 import {noHeader} from '../stacks/optionSets';
-import type {ScreenEntry} from '../stacks/screens';
+import type {ScreenList} from '../stacks/screens';
 
 /** The first screen of each home tab. */
-export const homeScreens: Record<HomeRoutes, ScreenEntry> = {
+export const homeScreens: Required<ScreenList<HomeRoutes>> = {
   Feed: {options: noHeader},
   ProfileVisitors: {options: noHeader},
   Likes: {options: noHeader},

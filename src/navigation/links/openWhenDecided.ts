@@ -78,7 +78,7 @@ export const openWhenDecided: Partial<Record<string, Open>> = {
 };
 
 /** The chats, and above them the one with a member. */
-export const openDialogs = (id?: string, params: object = {}) => {
+export const openDialogs = (id?: string, params: {isFromPush?: boolean} = {}) => {
   navigate(HomeTabsRoutes.ContactsTab);
   if (id) {
     navigate(AppRoutes.Chat, {id, ...params});

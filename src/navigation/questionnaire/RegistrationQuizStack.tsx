@@ -1,17 +1,15 @@
-import type {RouteProp} from '@react-navigation/native';
 import type {ComponentProps} from 'react';
 import {View} from 'react-native';
 import {createStyles} from '@/core/theme';
+import {useRouteParams} from '@/hooks/navigation';
 import {useSelector} from '@/hooks/useSelector';
 import {QuestionnaireFrame} from '@/screens/questionnaire/QuestionnaireFrame';
 import {context} from '@/stores/context';
-import {AppRoutes, RegistrationQuizRoutes} from '../routes';
+import {AppRoutes, isRouteOf, RegistrationQuizRoutes} from '../routes';
 import {createStackNavigator} from '../stacks/createStackNavigator';
 import {declareScreens} from '../stacks/screens';
 import {defaultQuizScreenOptions} from './defaultQuizScreenOptions';
 import {questionnaireScreens} from './questionnaireScreens';
-
-type StartParams = {initialRouteName?: string};
 
 const {Navigator, Screen} = createStackNavigator();
 
@@ -22,7 +20,7 @@ const frame = (props: ComponentProps<typeof QuestionnaireFrame>) => (
 );
 
 const firstScreen = (step: string = RegistrationQuizRoutes.NameQuestion) => {
-  if (step in RegistrationQuizRoutes) {
+  if (isRouteOf(RegistrationQuizRoutes, step)) {
     return step;
   }
   // The chat is no question: before it the member was asked whether to begin it.
@@ -32,18 +30,15 @@ const firstScreen = (step: string = RegistrationQuizRoutes.NameQuestion) => {
 };
 
 /** The registration questionnaire, from the step where the member left it. */
-export const RegistrationQuizStack = ({
-  route,
-}: {
-  route: RouteProp<Record<string, StartParams | undefined>>;
-}) => {
+export const RegistrationQuizStack = () => {
+  const {initialRouteName} = useRouteParams<'RegistrationQuiz'>();
   const questions = useSelector(context.quiz.selectors, 'questions');
   if (questions.length === 0) {
     return <View style={styles.waiting} />;
   }
   return (
     <Navigator
-      initialRouteName={firstScreen(route.params?.initialRouteName)}
+      initialRouteName={firstScreen(initialRouteName)}
       screenOptions={defaultQuizScreenOptions}
       layout={frame}
     >

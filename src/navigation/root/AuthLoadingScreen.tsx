@@ -1,21 +1,19 @@
-import {type RouteProp, useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {first} from 'rxjs';
 import {safeSubscribe} from '@/core/streams';
 import {createStyles} from '@/core/theme';
+import {useRouteParams} from '@/hooks/navigation';
 import {CredentialsStorage} from '@/services/credentials/CredentialsStorage';
 import {AppLoading} from '../AppLoading';
 import {checkAuth} from './checkAuth';
 import {AppStack} from './groups';
 
-type Params = {showStudentsSplash?: boolean};
-
 /** Goes on with the picture of the start while the stored token is tried. */
 export const AuthLoadingScreen = () => {
-  const {params} = useRoute<RouteProp<Record<string, Params | undefined>>>();
+  const params = useRouteParams<'AuthLoading'>();
   // The first answer stays: the picture must not change while the member waits.
-  const [showStudentsSplash] = useState(params?.showStudentsSplash);
+  const [showStudentsSplash] = useState(params.showStudentsSplash);
   useEffect(() => {
     checkAuth();
     safeSubscribe(CredentialsStorage.shared().hasStoredToken.pipe(first()), hasToken => {

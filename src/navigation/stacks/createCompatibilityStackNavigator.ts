@@ -1,3 +1,4 @@
+import type {RouteName} from '../routes';
 import {createStackNavigator} from './createStackNavigator';
 import {makeLegacyScreen} from './legacyScreen';
 import {declareScreens, type ScreenList} from './screens';
@@ -10,6 +11,6 @@ export const createCompatibilityStackNavigator = () => {
     Screen,
     legacyScreen: makeLegacyScreen(Screen),
     /** The screens of a list. Call it once, outside the component that shows the stack. */
-    screens: <Name extends string>(list: ScreenList<Name>) => declareScreens(Screen, list),
+    screens: (list: ScreenList<RouteName>) => declareScreens(Screen, list),
   };
 };

@@ -1,6 +1,7 @@
 import type {NavigationProp, ParamListBase, RouteProp} from '@react-navigation/native';
 import type {StackNavigationOptions} from '@react-navigation/stack';
 import type {ComponentClass, ReactElement} from 'react';
+import type {RouteName} from '../routes';
 import type {createStackNavigator} from './createStackNavigator';
 import {getCommonStackNavigationOptions, stackOptions} from './stackOptions';
 
@@ -74,7 +75,7 @@ const adapt = (Legacy: LegacyScreen) => {
 export const makeLegacyScreen =
   (Screen: Screen) =>
   (
-    name: string,
+    name: RouteName,
     Legacy: LegacyScreen,
     initialParams?: object,
     extraOptions?: StackNavigationOptions,

@@ -5,7 +5,6 @@ import {
   TransitionSpecs,
 } from '@react-navigation/stack';
 import {defaultModalScreenOptions} from '@/components/modals/defaultModalScreenOptions';
-import type {ScreenOptions} from './screens';
 import {stackOptions} from './stackOptions';
 
 // What many screens have in common. A route's list names one and adds to it.
@@ -47,5 +46,8 @@ export const bareHeader = stackOptions({
 
 /** A sheet over the screen before, changed key by key: one without a value clears the sheet's own. */
 export const sheet =
-  (changes: StackNavigationOptions = {}): ScreenOptions =>
-  ({navigation}) => ({...defaultModalScreenOptions({navigation}), ...changes});
+  (changes: StackNavigationOptions = {}) =>
+  ({navigation}: Parameters<typeof defaultModalScreenOptions>[0]): StackNavigationOptions => ({
+    ...defaultModalScreenOptions({navigation}),
+    ...changes,
+  });

@@ -1,32 +1,40 @@
-import type {StackNavigationOptions, StackScreenProps} from '@react-navigation/stack';
-import type {ComponentType, ReactElement} from 'react';
+import type {StackNavigationOptions} from '@react-navigation/stack';
+import type {ComponentProps, ComponentType, ReactElement} from 'react';
 import {PlaceholderScreen} from '@/screens/placeholder/PlaceholderScreen';
+import type {RouteName} from '../routes';
+import type {ParamsOf, ScreenProps} from '../types';
 import type {createStackNavigator} from './createStackNavigator';
 import {lazyScreen} from './lazyScreen';
 
-type Route = Pick<StackScreenProps<Record<string, object | undefined>>, 'navigation' | 'route'>;
+export type ScreenOptions<Name extends RouteName> =
+  StackNavigationOptions | ((screen: ScreenProps<Name>) => StackNavigationOptions);
 
-/** It gets `route` and `navigation`, and knows its own parameters. */
-type ScreenComponent = ComponentType<never>;
-
-export type ScreenOptions = StackNavigationOptions | ((route: Route) => StackNavigationOptions);
-
-export type ScreenEntry = {
+/** With neither `load` nor `screen` the route shows a placeholder. */
+export type ScreenEntry<Name extends RouteName> = {
   /** `() => import('@/screens/…').then(module => module.SomeScreen)` */
-  load?: () => Promise<ScreenComponent>;
+  load?: () => Promise<ComponentType<ScreenProps<Name>>>;
   /** For the few that are part of the start. */
-  screen?: ScreenComponent;
-  options?: ScreenOptions;
+  screen?: ComponentType<ScreenProps<Name>>;
+  options?: ScreenOptions<Name>;
   /** Given to the screen whoever opens it. */
-  params?: object;
+  params?: Partial<ParamsOf<Name>>;
   /** Two open routes of this name are the same one when this parameter is equal. */
-  idParameter?: string;
+  idParameter?: keyof ParamsOf<Name> & string;
 };
 
 /** The screens of a stack by their route, the first one first. */
-export type ScreenList<Name extends string> = Partial<Record<Name, ScreenEntry>>;
+export type ScreenList<Names extends RouteName> = {[Name in Names]?: ScreenEntry<Name>};
 
 type Screen = ReturnType<typeof createStackNavigator>['Screen'];
+
+/** An entry as the platform sees it, which knows no route from another. */
+type AnyEntry = {
+  load?: () => Promise<ComponentType>;
+  screen?: ComponentType;
+  options?: ComponentProps<Screen>['options'];
+  params?: object;
+  idParameter?: string;
+};
 
 const idFrom = (parameter: string) => {
   return ({params}: {params?: object}) => {
@@ -35,8 +43,8 @@ const idFrom = (parameter: string) => {
   };
 };
 
-const componentOf = ({load, screen = PlaceholderScreen}: ScreenEntry) =>
-  (load ? lazyScreen(load) : screen) as ComponentType<object>;
+const componentOf = ({load, screen = PlaceholderScreen}: AnyEntry) =>
+  load ? lazyScreen(load) : screen;
 
 /** Loads the screens before they open. */
 export const preloadScreens = (screens: ReactElement[]) => {
@@ -47,17 +55,14 @@ export const preloadScreens = (screens: ReactElement[]) => {
   }
 };
 
-export const declareScreens = <Name extends string>(
-  Screen: Screen,
-  list: ScreenList<Name>,
-): ReactElement[] =>
-  Object.entries<ScreenEntry>(list as Record<Name, ScreenEntry>).map(([name, entry]) => (
+export const declareScreens = (Screen: Screen, list: ScreenList<RouteName>): ReactElement[] =>
+  Object.entries(list as Record<string, AnyEntry>).map(([name, entry]) => (
     <Screen
       key={name}
       name={name}
       component={componentOf(entry)}
       options={entry.options}
-      initialParams={entry.params}
+      initialParams={entry.params ?? {}}
       getId={entry.idParameter ? idFrom(entry.idParameter) : undefined}
     />
   ));

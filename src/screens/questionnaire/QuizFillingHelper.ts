@@ -8,7 +8,7 @@ import {getIsAiBotFlow} from '@/hooks/tags';
 import {getIsWhiteListing} from '@/hooks/whiteListing';
 import {LayoutReadyState} from '@/navigation/LayoutReadyState';
 import {NavigationService} from '@/navigation/NavigationService';
-import {AppRoutes, RegistrationQuizRoutes, RootRoutes} from '@/navigation/routes';
+import {AppRoutes, isRouteOf, RegistrationQuizRoutes, RootRoutes} from '@/navigation/routes';
 import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandlerService';
 import {context} from '@/stores/context';
 import {allRelationshipGoalsValues} from '@/stores/profile/dictionaries';
@@ -38,7 +38,7 @@ import {
 import {isLost, saveAnswer, saveUnsavedAnswers} from './flow/unsavedAnswers';
 
 /** The stack of the questionnaire, as a screen or the header over it holds it. */
-export type QuizNavigation = {replace: (route: string, params?: object) => void};
+export type QuizNavigation = {replace(route: QuizRoute, params?: object): void};
 
 let newestMove = 0;
 
@@ -189,7 +189,7 @@ const goToQuiz = (_navigation: unknown, isWhiteListing: boolean) => {
 const continueQuiz = () => {
   const {step} = context.quiz.selectors;
   // Between the two parts the step names the chat, which is no question.
-  const isQuestion = Boolean(step && step in RegistrationQuizRoutes);
+  const isQuestion = isRouteOf(RegistrationQuizRoutes, step);
   if (!isQuestion) {
     context.quiz.actions.setStep(RegistrationQuizRoutes.PartnerQuestion);
   }

@@ -1,3 +1,4 @@
+import type {Navigate} from '@/navigation/types';
 import type {StepAnswer} from './flow/answers';
 import type {QuizRoute} from './flow/routeTable';
 import type {QuizNavigation} from './QuizFillingHelper';
@@ -9,11 +10,13 @@ export type OnComplete = (
   skip?: boolean,
 ) => void;
 
+export type QuestionParams = {onComplete?: OnComplete; goBackProp?: boolean};
+
 /** What the questionnaire's stack gives to each of its screens. */
 export type QuestionScreenProps = {
   navigation: QuizNavigation & {
-    navigate: (route: string, params?: object) => void;
+    navigate: Navigate;
     goBack: () => void;
   };
-  route: {name: QuizRoute; params?: {onComplete?: OnComplete; goBackProp?: boolean}};
+  route: {name: QuizRoute; params?: QuestionParams};
 };

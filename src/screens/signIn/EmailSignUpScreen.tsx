@@ -53,7 +53,7 @@ export const EmailSignUpScreen = () => {
   const isWhiteListing = useIsWhiteListing();
   const texts = isStudent ? campus : ordinary;
   const {subtitle} = useConfigValues<{subtitle: string}>({subtitle: texts.subtitle});
-  const {email: givenEmail} = useRouteParams<{email: string}>();
+  const {email: givenEmail} = useRouteParams<'Register'>();
   const {email, password, isRunning, submit} = useEmailSignUp();
   const isPictureShown = usePictureShown();
   const passwordInput = useRef<PlatformInput>(null);

@@ -26,7 +26,7 @@ const sendLink = async (email: string) => {
 
 /** Sends a mail with a link that resets the password, then leads to the inbox. */
 export const PasswordRecoveryScreen = () => {
-  const navigation = useNavigation();
+  const navigation = useNavigation<'PasswordRecover'>();
   const email = useCheckedField(isEmailValid);
   const [isRunning, setRunning] = useState(false);
   const [isSent, setSent] = useState(false);

@@ -20,7 +20,7 @@ const isExpired = ({status}: ApiError) => status === 401 || status === 404;
 /** Where the link of a mail leads: it signs the member in and changes the password. */
 export const ResetPasswordScreen = () => {
   const navigation = useNavigation();
-  const {token = ''} = useRouteParams<{token: string}>();
+  const {token} = useRouteParams<'ResetPassword'>();
   const password = useCheckedField(isPasswordValid);
   const [isRunning, setRunning] = useState(false);
   const [isLinkExpired, setLinkExpired] = useState(false);

@@ -1,17 +1,17 @@
-import type {NavigationProp, ParamListBase, RouteProp} from '@react-navigation/native';
 import type {StackNavigationOptions} from '@react-navigation/stack';
 import {ImageButton} from '@/components/buttons/ImageButton';
 import {TextButton} from '@/components/buttons/TextButton';
 import {defaultModalScreenOptions} from '@/components/modals/defaultModalScreenOptions';
 import {appTheme, createStyles, scaleSize} from '@/core/theme';
 import {AuthRoutes} from '@/navigation/routes';
+import type {Navigation, ScreenProps} from '@/navigation/types';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
 import {LocationCheckerService} from '@/services/locationChecker/LocationCheckerService';
 
 // The screens are loaded when they open; their headers must stand from the first moment.
 
-type Screen = {navigation: NavigationProp<ParamListBase>; route: RouteProp<ParamListBase>};
+type Screen = {navigation: Navigation};
 
 /** Students have a start screen of their own, until they say that they are none. */
 const startRoute = () =>
@@ -49,7 +49,10 @@ export const emailSignUpOptions = (screen: Screen): StackNavigationOptions => ({
 });
 
 /** Closing it hands the address over that a link was sent to. */
-export const passwordRecoveryOptions = ({navigation, route}: Screen): StackNavigationOptions => ({
+export const passwordRecoveryOptions = ({
+  navigation,
+  route,
+}: ScreenProps<'PasswordRecover'>): StackNavigationOptions => ({
   ...defaultModalScreenOptions({navigation}),
   headerRight: () => (
     <ImageButton
@@ -57,10 +60,7 @@ export const passwordRecoveryOptions = ({navigation, route}: Screen): StackNavig
       accessibilityLabel={strings.close}
       iconStyle={styles.icon}
       style={styles.right}
-      onPress={() => {
-        const {email} = (route.params ?? {}) as {email?: string};
-        navigation.navigate(AuthRoutes.Register, {email});
-      }}
+      onPress={() => navigation.navigate(AuthRoutes.Register, {email: route.params.email})}
     />
   ),
 });

@@ -8,11 +8,10 @@ import {useNavigationActions, useRouteParams} from '@/hooks/navigation';
 import {links} from '@/platform/links';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
-import type {AppUpdatingParams} from '@/services/appUpdating/showAppUpdating';
 import {useStorePage} from './useStorePage';
 
 export const AppUpdatingScreen = () => {
-  const {canSkip = false, onComplete} = useRouteParams<AppUpdatingParams>();
+  const {canSkip = false, onComplete} = useRouteParams<'AppUpdating'>();
   const {pop} = useNavigationActions();
   const insets = useSafeAreaInsets();
   const storePage = useStorePage();

@@ -9,12 +9,6 @@ import {NavigationService} from '@/navigation/NavigationService';
 import {HomeRoutes, HomeTabsRoutes} from '@/navigation/routes';
 import {UserVerificationCheckerService} from '@/services/verification/UserVerificationCheckerService';
 
-type VerifyPhotoUploadParams = {
-  /** In place of the feed. */
-  onSuccess: () => void;
-  onComplete: () => void;
-};
-
 const SIDE = scaleSizeByHeight(231);
 const SIZE = {width: SIDE, height: SIDE};
 
@@ -23,7 +17,7 @@ const goToFeed = () =>
 
 /** Takes the selfie that proves who the member is, and opens what waited for it. */
 export const VerifyPhotoUploadScreen = () => {
-  const {onSuccess = goToFeed, onComplete} = useRouteParams<VerifyPhotoUploadParams>();
+  const {onSuccess = goToFeed, onComplete} = useRouteParams<'VerifyPhotoUpload'>();
   const {uploadMedia} = useUserMediaController();
   const capture = usePhotoCapture();
   const {send, endUpload, retake} = capture;

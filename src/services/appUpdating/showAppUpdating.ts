@@ -7,8 +7,6 @@ import {AppRoutes} from '@/navigation/routes';
 /** A prompt that may be skipped comes back after this time. */
 const PAUSE = 24 * timeInterval.hour;
 
-export type AppUpdatingParams = {canSkip: boolean; onComplete: () => void};
-
 const stored = () => Persistence.shared(PersistenceScopes.AppUpdating);
 
 const isSkippablePromptDue = () =>
@@ -32,18 +30,16 @@ const openPrompt = (canSkip: boolean) =>
     NavigationService.navigate(AppRoutes.AppUpdating, {canSkip, onComplete});
   });
 
-const shownPrompt = () => {
-  const params = NavigationService.routeInStackWithName(AppRoutes.AppUpdating)?.params;
-  return params as AppUpdatingParams | undefined;
-};
+const shownPrompt = () => NavigationService.routeInStackWithName(AppRoutes.AppUpdating)?.params;
 
 const isForcedPromptOnTop = () =>
   NavigationService.getLastRoute() === AppRoutes.AppUpdating && shownPrompt()?.canSkip === false;
 
 /** The way back out of a prompt is fixed when it opens, so a forced one needs a screen of its own. */
 const closeSkippablePrompt = () => {
-  if (shownPrompt()?.canSkip) {
-    NavigationService.navigate(AppRoutes.AppUpdating, shownPrompt());
+  const prompt = shownPrompt();
+  if (prompt?.canSkip) {
+    NavigationService.navigate(AppRoutes.AppUpdating, prompt);
     NavigationService.pop();
   }
 };

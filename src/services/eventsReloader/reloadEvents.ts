@@ -3,7 +3,7 @@ import {context} from '@/stores/context';
 
 /** What others may have changed during a long stay in the background. */
 export const reloadEvents = () => {
-  const {id} = Object(NavigationService.routeInStackWithName(AppRoutes.Chat)?.params);
+  const id = NavigationService.routeInStackWithName(AppRoutes.Chat)?.params?.id;
   if (id) {
     context.messages.actions.fetchMessages({userId: id});
   }

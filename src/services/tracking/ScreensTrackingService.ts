@@ -25,7 +25,7 @@ export class ScreensTrackingService {
       subscription.add(
         safeSubscribe(active.pipe(filter(Boolean)), () => {
           const params = NavigationService.routeInStackWithName(route)?.params;
-          const {reason = PaymentReason.Manual} = (params ?? {}) as {reason?: PaymentReason};
+          const reason = params?.reason ?? PaymentReason.Manual;
           this.trackBeginCheckout({reason: PaymentReasonToRedevuReason[reason]});
         }),
       );

@@ -4,7 +4,7 @@ import {Navigator} from '@/navigation/NavigationService';
 import {AppRoutes} from '@/navigation/routes';
 
 /** Whether a screen is open, be it under others. */
-const appearanceOf = (route: AppRoutes) =>
+const appearanceOf = <Name extends AppRoutes>(route: Name) =>
   singleton(() => ({
     route,
     active: Navigator.shared().stack.pipe(

@@ -11,7 +11,7 @@ const held: Held = {
 const inSecondReview = {...held, declinedCount: 1, step: 'WaitingListRepeatStatus'};
 const routeTo = (name: string, status?: string) => ({name, params: status ? {status} : {}});
 
-test.each<{who: string; state: Held; goesTo: Awaited<ReturnType<typeof heldRoute>>}>([
+test.each<{who: string; state: Held; goesTo: unknown}>([
   {who: 'a new man', state: held, goesTo: routeTo('WaitingListStatus', 'in-progress')},
   {
     who: 'one who is taking a photo',

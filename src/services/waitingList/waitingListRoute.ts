@@ -12,10 +12,16 @@ export type Held = {
   topRoute?: string;
 };
 
-/** Where a man who is held goes; nothing when he stays where he is. */
-type Destination = 'feed' | {name: string; params: object} | undefined;
+type HeldRoute =
+  | (typeof STEPS)[number]
+  | 'WaitingListStatus'
+  | 'WaitingListRepeatStatus'
+  | 'ProfileCheckInProgressModal';
 
-const STEPS: string[] = [
+/** Where a man who is held goes; nothing when he stays where he is. */
+type Destination = 'feed' | {name: HeldRoute; params: {status?: WaitListTag}} | undefined;
+
+const STEPS = [
   AppRoutes.VerifyPhotoAfterWL,
   AppRoutes.AddPublicPhotosAfterWL,
   AppRoutes.LocationRequestAfterWL,
@@ -23,7 +29,10 @@ const STEPS: string[] = [
   AppRoutes.InterestsQuestionAfterWL,
 ];
 
-const inReview = (name: string): Destination => ({name, params: {status: WaitListTag.InProgress}});
+const inReview = (name: 'WaitingListStatus' | 'WaitingListRepeatStatus'): Destination => ({
+  name,
+  params: {status: WaitListTag.InProgress},
+});
 
 export const readHeld = (topRoute?: string): Held => {
   const {tags, waitList, advertisingTag} = context.user.tags.selectors;
@@ -46,8 +55,9 @@ export const statusRoute = ({tag, step}: Pick<Held, 'tag' | 'step'>): Destinatio
   if (tag !== WaitListTag.Declined) {
     return undefined;
   }
-  return step && STEPS.includes(step)
-    ? {name: step, params: {}}
+  const openStep = STEPS.find(name => name === step);
+  return openStep
+    ? {name: openStep, params: {}}
     : {name: AppRoutes.WaitingListStatus, params: {status: WaitListTag.Declined}};
 };
 

@@ -1,4 +1,3 @@
-import {type NavigationProp, type ParamListBase, StackActions} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {Image, View} from 'react-native';
 import {Redevu} from '@/analytics/Redevu';
@@ -10,17 +9,18 @@ import {createStyles, deviceWidth, scaleSize, scaleSizeByHeight} from '@/core/th
 import {useDisabledBackButton} from '@/hooks/focus';
 import {useNavigation} from '@/hooks/navigation';
 import {AppRoutes, HomeRoutes, HomeTabsRoutes, RootRoutes} from '@/navigation/routes';
+import type {Navigation, ParamsOf} from '@/navigation/types';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
 import {context} from '@/stores/context';
 import {BottomGradientOverlay} from './BottomGradientOverlay';
 
-const rootOf = (navigation: NavigationProp<ParamListBase>): NavigationProp<ParamListBase> => {
-  const parent = navigation.getParent();
+const rootOf = (navigation: Navigation): Navigation => {
+  const parent = navigation.getParent<Navigation | undefined>();
   return parent ? rootOf(parent) : navigation;
 };
 
-const feed = {
+const feed: ParamsOf<'App'> = {
   screen: AppRoutes.Root,
   params: {
     screen: AppRoutes.Home,
@@ -35,7 +35,7 @@ export const JoinOurCommunityScreen = () => {
   const goToFeed = () => {
     context.quiz.actions.setStep(null);
     // A new application: nothing leads back to the chat.
-    rootOf(navigation).dispatch(StackActions.replace(RootRoutes.App, feed));
+    rootOf(navigation).replace(RootRoutes.App, feed);
     Redevu.trackEvent(RedevuEvents.JoinCommunityClickNext);
   };
   useEffect(() => Redevu.trackEvent(RedevuEvents.JoinCommunityShowPage), []);

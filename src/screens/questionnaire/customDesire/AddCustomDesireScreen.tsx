@@ -11,11 +11,6 @@ import {QuizQuestionIds} from '@/stores/quiz/quizState';
 import {QuizFillingHelper} from '../QuizFillingHelper';
 import {useStopWordCheck} from '../typedAnswer/useStopWordCheck';
 
-type AddCustomDesireParams = {
-  /** Selects the new entry in the list from which the screen was opened. */
-  toggleDesire: (id: string) => void;
-};
-
 const LONGEST_DESIRE = 20;
 
 const knownDesires = () =>
@@ -25,7 +20,7 @@ const knownDesires = () =>
 /** The member adds an entry of their own to the desires. */
 export const AddCustomDesireScreen = () => {
   const navigation = useNavigation();
-  const {toggleDesire} = useRouteParams<AddCustomDesireParams>();
+  const {toggleDesire} = useRouteParams<'AddCustomDesire'>();
   const [known] = useState(knownDesires);
   const [text, setText] = useState('');
   const {hasError, clearError, refuse, check} = useStopWordCheck();

@@ -1,0 +1,99 @@
+import type {WaitListTag} from '@/api/enumerations';
+import type {PhotoUploadParams} from '@/screens/questionnaire/photos/PhotoUpload';
+import type {QuestionParams} from '@/screens/questionnaire/questionScreen';
+import type {PaymentReason} from '@/services/purchases/paymentReasons';
+import type {RedevuRouteParam} from './analyticsNames';
+import type {AppRoutes, AuthRoutes, HomeTabsRoutes, RegistrationQuizRoutes} from './routes';
+import type {Inside} from './types';
+
+/**
+ * What each route is opened with; one that has no line here takes nothing. `navigate`, the lists of
+ * screens, `ScreenProps` and `useRouteParams` all go by it. Import only types into this file.
+ */
+export type RouteParams = {
+  // Routes that hold other routes
+  AuthLoading: {showStudentsSplash?: boolean};
+  Auth: {initialRouteName?: AuthRoutes};
+  AuthZone: {initialRouteName?: AuthRoutes};
+  RegistrationQuiz: Inside<RegistrationQuizRoutes> & {initialRouteName?: string};
+  App: Inside<AppRoutes>;
+  Root: Inside<AppRoutes>;
+  Home: Inside<HomeTabsRoutes>;
+  FeedTab: Inside<'Feed'>;
+  ProfileVisitorsTab: Inside<'ProfileVisitors'>;
+  LikesTab: Inside<'Likes'>;
+  ContactsTab: Inside<'Contacts'>;
+  AccountTab: Inside<'Account'>;
+
+  // For everybody
+  AppUpdating: {canSkip: boolean; onComplete: () => void};
+  CameraRequestModal: RequestTracking;
+  MicrophoneRequestModal: RequestTracking & {onClose?: () => void};
+  Terms: {title: string; uri: string};
+  WebViewModal: {url: string};
+
+  // Signing in
+  PasswordRecover: {email?: string};
+  Register: {email?: string};
+  ResetPassword: {token: string};
+
+  // The questionnaire; its routes without a line take `QuestionParams`
+  AddCustomDesire: {toggleDesire: (id: string) => void};
+  PhotoUpload: QuestionParams & PhotoUploadParams;
+
+  // Feed and profiles
+  ViewProfileModal: {
+    userId: string;
+    basename?: string;
+    sourceFrom?: RedevuRouteParam;
+    isFromPush?: boolean;
+    isFromInApp?: boolean;
+  };
+  WantToMeet: {usersIds: string[]};
+
+  // Filters and location
+  Filters: {goToFeed?: boolean};
+
+  // Likes and visitors
+  ProfileVisitors: {triggerRefresh?: boolean};
+
+  // Photos, reports and verification
+  VerifyPhoto: SelfieParams;
+  VerifyPhotoUpload: SelfieParams;
+  VerifyPhotoWithLikes: SelfieParams;
+
+  // Chat
+  Chat: {id: string; isModal?: boolean; isFlashMessage?: boolean; isFromPush?: boolean};
+
+  // Purchases and offers
+  BuyPremium: PurchaseParams & {fromPushOnWaitingList?: boolean; proposeBoost?: boolean};
+  BuyPremiumWithDiscount: PurchaseParams;
+  BuyVoziz: PurchaseParams;
+  SendFlashMessageModal: {id: string; name?: string; isChatModal?: boolean};
+
+  // Account and settings
+  AccountMediaGallery: {basename?: string};
+
+  // Waiting list and partners
+  AddPublicPhotosAfterWL: WaitingListParams;
+  InterestsQuestionAfterWL: WaitingListParams;
+  LocationRequestAfterWL: WaitingListParams;
+  PartnerAcceptedModal: {userId: string};
+  ProfileCheckInProgressModal: WaitingListParams & {isNotMyProfile?: boolean};
+  RelationshipQuestionAfterWL: WaitingListParams;
+  VerifyPhotoAfterWL: WaitingListParams;
+  WaitingListRepeatStatus: WaitingListParams;
+  WaitingListStatus: WaitingListParams;
+};
+
+/** A popup tells by `onComplete` that the next one may come. */
+export type PopupParams = {onComplete?: () => void};
+
+type RequestTracking = {trackShown?: () => void; trackClickNext?: () => void};
+
+/** `onSuccess` runs in place of the way to the feed. */
+type SelfieParams = PopupParams & {onSuccess?: () => void};
+
+type WaitingListParams = {status?: WaitListTag};
+
+type PurchaseParams = {reason?: PaymentReason};
