@@ -7,6 +7,8 @@ const site = resolve(__dirname, '../dist/web');
 type OpenOptions = {
   path?: string;
   platform?: 'android' | 'ios';
+  /** The phone's bars lie over the page: an iPhone's insets, or Android's three buttons. */
+  bars?: boolean;
   /** Values that the device has stored before the application starts, by their full key. */
   stored?: Record<string, unknown>;
   /** A session token that the device holds. */
@@ -47,7 +49,7 @@ export const test = base.extend<Fixtures>({
     await server.close();
   },
   open: async ({page, server}, use) => {
-    await use(async ({path = '/', platform = 'android', stored = {}, token} = {}) => {
+    await use(async ({path = '/', platform = 'android', bars, stored = {}, token} = {}) => {
       const entries = Object.entries(stored).map(([key, value]) => [key, JSON.stringify(value)]);
       if (token) {
         entries.push(['secure.session', JSON.stringify({username: 'user-token', password: token})]);
@@ -62,6 +64,9 @@ export const test = base.extend<Fixtures>({
       }, entries);
       const url = new URL(path, server.url);
       url.searchParams.set('platform', platform);
+      if (bars) {
+        url.searchParams.set('bars', 'on');
+      }
       await page.goto(url.href);
       return page;
     });

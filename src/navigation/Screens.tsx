@@ -1,13 +1,13 @@
 import {NavigationContainer, NavigationRouteContext} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {View} from 'react-native';
-import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {enableScreens} from 'react-native-screens';
 import {safeSubscribe} from '@/core/streams';
-import {createStyles} from '@/core/theme';
+import {bottomInset, createStyles, deviceHeight, deviceWidth, top} from '@/core/theme';
 import {backButton} from '@/platform/backButton';
 import {isBrowser} from '@/platform/isBrowser';
 import {setPageTitle} from '@/platform/pageTitle';
+import {InsetsProvider} from '@/platform/systemBars/InsetsProvider';
 import {FunctionalAndTrackingServices} from '@/services/components/FunctionalAndTrackingServices';
 import {NavigationService, Navigator} from './NavigationService';
 import {RootStack} from './root/RootStack';
@@ -41,13 +41,18 @@ const useBrowserFrame = () =>
 /** What stands beside the screens has no route of its own. */
 const ROUTE = {key: 'Router', name: 'Router', params: {}};
 
+const METRICS = {
+  frame: {x: 0, y: 0, width: deviceWidth, height: deviceHeight},
+  insets: {top, right: 0, bottom: bottomInset, left: 0},
+};
+
 const NO_TITLE = {enabled: false};
 
 /** The application's screens, with the work that lives as long as they do. */
 export const Screens = ({showStudentsSplash}: {showStudentsSplash?: boolean}) => {
   useBrowserFrame();
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <InsetsProvider metrics={METRICS}>
       <View style={styles.screen}>
         <NavigationContainer
           ref={NavigationService.setNavigator}
@@ -62,7 +67,7 @@ export const Screens = ({showStudentsSplash}: {showStudentsSplash?: boolean}) =>
           <FunctionalAndTrackingServices />
         </NavigationRouteContext>
       </View>
-    </SafeAreaProvider>
+    </InsetsProvider>
   );
 };
 

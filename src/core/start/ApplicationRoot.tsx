@@ -3,6 +3,7 @@ import {StatusBar} from 'react-native';
 import {BottomActionSheet, VerifiedProfileActionSheet} from '@/components/sheets';
 import {Router} from '@/navigation/Router';
 import {GestureRoot} from '@/platform/gestures';
+import {AboveNavigationBar} from '@/platform/systemBars/AboveNavigationBar';
 import {createStyles} from '../theme';
 import type {startUp} from './startUp';
 import {useStart} from './useStart';
@@ -30,7 +31,9 @@ export const createApplicationRoot =
     }, []);
     return (
       <GestureRoot style={styles.root}>
-        {isReady && <Application campusCheck={campusCheck} />}
+        <AboveNavigationBar>
+          {isReady && <Application campusCheck={campusCheck} />}
+        </AboveNavigationBar>
       </GestureRoot>
     );
   };

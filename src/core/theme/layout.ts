@@ -1,18 +1,23 @@
 import {Dimensions, StatusBar} from 'react-native';
-import {initialWindowMetrics} from 'react-native-safe-area-context';
 import {isAndroid, isIOS} from '@/platform/device';
+import {systemInsets} from '@/platform/systemBars';
 
 // Read once: the application restarts when the width of its window changes.
 const window = Dimensions.get('window');
 const screen = Dimensions.get('screen');
 
+export const {top, bottom} = systemInsets;
+/** Android's navigation bar. The application's root ends above it, so no screen adds it. */
+export const androidBottomInset = isIOS ? 0 : bottom;
+
 export const deviceWidth = window.width;
-export const deviceHeight = window.height;
+/** The height that the screens have. */
+export const deviceHeight = window.height - androidBottomInset;
 export const screenWidth = screen.width;
 export const screenHeight = screen.height;
 export const deviceAspectRatio = deviceWidth / deviceHeight;
 /** Tablets and other wide windows, where nothing is scaled. */
-export const isWideScreen = deviceAspectRatio > 0.6;
+export const isWideScreen = window.width / window.height > 0.6;
 
 export const ip_5_width = 320;
 export const ip_5_height = 568;
@@ -39,11 +44,8 @@ const androidStatusBar = StatusBar.currentHeight ?? 20;
 export const statusBarHeight = isAndroid ? androidStatusBar : isIPhoneX || isIPhoneXMax ? 44 : 20;
 export const statusBarHeightForModalScreen = isAndroid ? androidStatusBar : isIOS ? 0 : 20;
 export const headerHeight = isIOS ? 44 : 56;
-export const top = initialWindowMetrics?.insets.top ?? 0;
-export const bottom = initialWindowMetrics?.insets.bottom ?? 0;
 export const topInset = isIOS ? top : top || statusBarHeight;
 export const bottomInset = isIOS ? bottom : 0;
-export const androidBottomInset = isIOS ? 0 : bottom;
 export const HEADER_HEIGHT_WITH_INSET = headerHeight + topInset;
 
 export const screenMultiplier = deviceWidth / ip_x_width;
