@@ -12,7 +12,7 @@ const isBlocked = (state: NotificationState) => state === NotificationState.Wait
 export const useIsWaitingListBlocked = () => {
   const waitingList = WaitingListHandlerService.shared();
   return isBlocked(
-    useObservable(() => waitingList.shouldNotifyUser$, [], waitingList.shouldNotifyUser),
+    useObservable(() => waitingList.shouldNotifyUser$, [waitingList], waitingList.shouldNotifyUser),
   );
 };
 
@@ -24,7 +24,7 @@ export const useDeclinedCount = () => useSelector(context.waitingList.selectors,
 /** Undefined until the start has decided. */
 export const useIsCampusStudentByLocation = () => {
   const checker = LocationCheckerService.shared();
-  return useObservable(() => checker.isCampusStudent$, [], checker.isCampusStudent);
+  return useObservable(() => checker.isCampusStudent$, [checker], checker.isCampusStudent);
 };
 
 /** Right after premium was bought the member is told what it brings. */

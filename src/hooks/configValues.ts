@@ -1,8 +1,9 @@
 import isEqual from 'fast-deep-equal';
-import {useEffect, useState} from 'react';
+import {useMemo} from 'react';
 import {combineLatest} from 'rxjs';
 import {ConfigResolver} from '@/core/config';
 import {safeSubscribe} from '@/core/streams';
+import {type Readable, useStore} from './useStore';
 
 /** Dotted paths in the configuration, by the name that each value gets. */
 export type ConfigPaths = Record<string, string>;
@@ -16,12 +17,21 @@ const valuesAt = (paths: ConfigPaths) => {
   );
 };
 
-const knownValuesAt = (paths: ConfigPaths) => {
+const readableValuesAt = (paths: ConfigPaths): Readable<object> => {
   let known = {};
-  safeSubscribe(valuesAt(paths), values => {
-    known = values;
-  }).unsubscribe();
-  return known;
+  const listen = (listener: () => void) => {
+    const subscription = safeSubscribe(valuesAt(paths), values => {
+      if (!isEqual(known, values)) {
+        known = values;
+        listener();
+      }
+    });
+    return () => subscription.unsubscribe();
+  };
+  // Listening for a moment brings what is known already.
+  const stop = listen(() => {});
+  stop();
+  return {getState: () => known, listen};
 };
 
 /**
@@ -30,12 +40,6 @@ const knownValuesAt = (paths: ConfigPaths) => {
  */
 export const useConfigValues = <Values extends object>(paths: ConfigPaths) => {
   const key = JSON.stringify(paths);
-  const [held, setHeld] = useState(() => ({key, values: knownValuesAt(paths)}));
-  useEffect(() => {
-    const subscription = safeSubscribe(valuesAt(paths), values =>
-      setHeld(last => (isEqual(last, {key, values}) ? last : {key, values})),
-    );
-    return () => subscription.unsubscribe();
-  }, [key]);
-  return (held.key === key ? held.values : knownValuesAt(paths)) as Partial<Values>;
+  const values = useMemo(() => readableValuesAt(JSON.parse(key)), [key]);
+  return useStore(values) as Partial<Values>;
 };

@@ -1,5 +1,5 @@
 import {useIsFocused as useScreenIsFocused} from '@react-navigation/native';
-import {type RefObject, useEffect} from 'react';
+import {type RefObject, useEffect, useState} from 'react';
 import {AppState} from 'react-native';
 import {map} from 'rxjs';
 import {tabBarTabPressHandler} from '@/core/utilities/tabBarTabPressHandler';
@@ -11,12 +11,8 @@ import {usePrevious} from './usePrevious';
 
 /** Takes the Android back press while the component is there, unless told otherwise at its start. */
 export const useDisabledBackButton = (isEnabled = false) => {
-  useEffect(() => {
-    if (isEnabled) {
-      return;
-    }
-    return backButton.onPress(() => true);
-  }, []);
+  const [isTaken] = useState(!isEnabled);
+  useEffect(() => (isTaken ? backButton.onPress(() => true) : undefined), [isTaken]);
 };
 
 export const useIsAppFocused = () =>
@@ -50,7 +46,7 @@ export const useListScrollToTopOnTabPress = (list: RefObject<ScrollableList | nu
   const isFocused = useScreenIsFocused();
   const shouldScroll = useObservable(
     () => tabBarTabPressHandler.shouldScrollToTop$,
-    [isFocused],
+    [],
     tabBarTabPressHandler.shouldScrollToTop,
   );
   useEffect(() => {

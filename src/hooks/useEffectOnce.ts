@@ -15,5 +15,6 @@ export const useEffectOnce = (
         isDone.current = true;
       });
     }
+    // oxlint-disable-next-line react/exhaustive-deps -- the list is the caller's.
   }, dependencies);
 };

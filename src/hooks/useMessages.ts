@@ -1,20 +1,26 @@
 import {useEffect} from 'react';
 import {context} from '@/stores/context';
+import {ChatMessages} from '@/stores/messages/ChatMessages';
 import {useObservable} from './useObservable';
 
-const NO_MESSAGES = {messages: {}, messagesIds: [], isLoading: false, allMessagesLoaded: false};
+const NO_MESSAGES = {
+  messages: ChatMessages.none,
+  messagesIds: [],
+  isLoading: false,
+  allMessagesLoaded: false,
+};
 
 /** A chat's messages, newest first; the first page is asked for unless `shouldFetch` is false. */
 export const useMessages = (userId: string, isOrvelChat: boolean, shouldFetch = true) => {
-  const {selectors, actions} = context.messages;
+  const {selectors} = context.messages;
   const chat = useObservable(
     () => selectors.getConversation$(userId),
-    [userId],
+    [selectors, userId],
     selectors.getConversation(userId),
   );
   useEffect(() => {
     if (shouldFetch) {
-      actions.fetchMessages({userId});
+      context.messages.actions.fetchMessages({userId});
       // After the first answer of the official channel, OrvelChatMessagesLoaderService:
       // triggerMessagesReload, then setShouldReload(true)
     }

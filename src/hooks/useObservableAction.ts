@@ -14,6 +14,6 @@ export const useObservableAction = <Args extends unknown[]>(
     (...args: Args) => {
       safeSubscribe(factory(...args));
     },
-    // oxlint-disable-next-line react/use-memo -- the list is the caller's.
+    // oxlint-disable-next-line react/use-memo, react/exhaustive-deps -- the list is the caller's.
     dependencies,
   );

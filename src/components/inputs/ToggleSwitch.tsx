@@ -32,7 +32,7 @@ export const ToggleSwitch = ({
   const offset = useSharedValue(0);
   useEffect(() => {
     offset.set(withTiming(isOn ? ON : OFF, {duration: 200}));
-  }, [isOn]);
+  }, [isOn, offset]);
   const knobPlace = useAnimatedStyle(() => ({transform: [{translateX: offset.get()}]}));
   return (
     <TouchableOpacity

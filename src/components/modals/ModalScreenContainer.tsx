@@ -48,7 +48,7 @@ export const ModalScreenContainer = ({
       animateBackground();
       animateContainer();
     }
-  }, []);
+  }, [animateBackground, animateContainer]);
 
   const close = () => closeScreen(navigation, onClose);
   const swipeDown = Gesture.Fling().direction(Directions.DOWN).runOnJS(true).onStart(close);

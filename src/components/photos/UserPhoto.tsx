@@ -1,5 +1,5 @@
 import {Image, type ImageProps} from 'expo-image';
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import type {ImageRequireSource} from 'react-native';
 import {isBrowser} from '@/platform/isBrowser';
 import {Resources} from '@/resources';
@@ -64,11 +64,12 @@ const LoadedPhoto = ({
   const [hasFailed, setFailed] = useState(false);
   const hasPhoto = Boolean(address?.uri);
 
+  const reportMissing = useEffectEvent(() => onLoadEnd?.(false));
   useEffect(() => {
     if (!hasPhoto) {
-      onLoadEnd?.(false);
+      reportMissing();
     }
-  }, []);
+  }, [hasPhoto]);
 
   const substitute =
     defaultSource ??

@@ -8,7 +8,7 @@ const Sheet = lazy(async () => ({default: (await import('./ExplanationSheet')).E
 /** Explains an option, over any screen. It is loaded when it first opens. */
 export const BottomActionSheet = memo(() => {
   const {handlerState$, handlerState, setHandlerState} = bottomActionSheetHandler;
-  const value = useObservable(() => handlerState$, [], handlerState);
+  const value = useObservable(() => handlerState$, [handlerState$], handlerState);
   const shown = useLastShown(value);
   const close = () => {
     value?.onDismiss?.();

@@ -9,7 +9,7 @@ const Sheet = lazy(async () => ({default: (await import('./VerifiedSheet')).Veri
 /** Explains the verified badge, over any screen. It is loaded when it first opens. */
 export const VerifiedProfileActionSheet = memo(() => {
   const {handlerState$, handlerState, setHandlerState} = verifiedProfileBottomActionSheetHandler;
-  const value = useObservable(() => handlerState$, [], handlerState);
+  const value = useObservable(() => handlerState$, [handlerState$], handlerState);
   const shown = useLastShown(value);
 
   useEffect(() => {

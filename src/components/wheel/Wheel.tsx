@@ -112,7 +112,8 @@ export const Wheel = ({label, rows, index, onChange, style, rowStyle}: WheelProp
   }, [offsets]);
 
   // A browser does not know `contentOffset`.
-  useLayoutEffect(() => turnTo(index, false), []);
+  const turnToStart = useEffectEvent(() => turnTo(index, false));
+  useLayoutEffect(() => turnToStart(), []);
 
   // Also after a stop: the owner may have taken another row than the one offered.
   useEffect(() => {

@@ -53,7 +53,7 @@ const List = () => (
 
 /** What lies below a modal, so that its transparency can be judged. */
 const ScreenBelow = ({navigation}: {navigation: {navigate: (name: string) => void}}) => {
-  useEffect(() => navigation.navigate('Shown'), []);
+  useEffect(() => navigation.navigate('Shown'), [navigation]);
   return (
     <View style={styles.below}>
       <TitleText text="The screen below" />

@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {AppRoutes} from '@/navigation/routes';
 import {showActionSheet} from '@/platform/dialogs';
 import {Resources} from '@/resources';
@@ -25,11 +25,16 @@ export const useAddMediaActions = ({
   const {selectedMedia, setSelectedMedia, pickFromGallery} = useImagePicker();
   const {uploadMedia} = useUserMediaController();
 
+  const upload = useEffectEvent((picked: NonNullable<typeof selectedMedia>) => {
+    if (shouldUpload) {
+      const clear = () => setSelectedMedia(undefined);
+      uploadMedia({file: mediaPickerResultToFileAdapter(picked)}).then(clear, clear);
+    }
+  });
   // Only a new photo starts an upload: the screen is drawn again at each step of the progress.
   useEffect(() => {
-    if (shouldUpload && selectedMedia) {
-      const clear = () => setSelectedMedia(undefined);
-      uploadMedia({file: mediaPickerResultToFileAdapter(selectedMedia)}).then(clear, clear);
+    if (selectedMedia) {
+      upload(selectedMedia);
     }
   }, [selectedMedia]);
 

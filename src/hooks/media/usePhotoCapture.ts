@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useCallback, useState} from 'react';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {appConfig} from '@/core/config';
 import {Flux} from '@/core/flux';
@@ -68,6 +68,9 @@ export const usePhotoCapture = (pickedPhoto?: MediaPickerResult) => {
     }
   };
 
+  // Keeps its identity: screens run it whenever they get the focus.
+  const retake = useCallback(() => setPhotoFile(null), [setPhotoFile]);
+
   return {
     state,
     photo: file,
@@ -80,7 +83,7 @@ export const usePhotoCapture = (pickedPhoto?: MediaPickerResult) => {
     send,
     endUpload: () => setUploading(false),
     /** Back to the camera. */
-    retake: () => setPhotoFile(null),
+    retake,
   };
 };
 

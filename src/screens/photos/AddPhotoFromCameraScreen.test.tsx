@@ -22,6 +22,7 @@ const MockCamera = ({ref, onInitialized}: CameraProps) => {
     startRecording: () => {},
     stopRecording: () => {},
   }));
+  // oxlint-disable-next-line react/exhaustive-deps -- a camera starts once.
   useEffect(() => onInitialized?.(), []);
   return null;
 };

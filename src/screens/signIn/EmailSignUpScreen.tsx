@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Image, type TextInput as PlatformInput, type ScrollView} from 'react-native';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {Button} from '@/components/buttons/Button';
@@ -44,7 +44,7 @@ const usePictureShown = () => {
     if (isShown !== (keyboardHeight === 0)) {
       withLayoutAnimation(setShown)(keyboardHeight === 0);
     }
-  }, [keyboardHeight]);
+  }, [isShown, keyboardHeight]);
   return isShown;
 };
 
@@ -60,9 +60,10 @@ export const EmailSignUpScreen = () => {
   const form = useRef<ScrollView>(null);
   useFocusEffect(trackScreen);
 
+  const fillIn = useEffectEvent(email.change);
   useEffect(() => {
     if (givenEmail) {
-      email.change(givenEmail);
+      fillIn(givenEmail);
       passwordInput.current?.focus();
     }
   }, [givenEmail]);

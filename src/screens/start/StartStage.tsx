@@ -41,7 +41,7 @@ export const StartStage = ({children, gap, subtitle}: StartStageProps) => {
       afterInteractions(loadNextScreen);
       return;
     }
-    const timer = setTimeout(endLogo, LONGEST_LOGO);
+    const timer = setTimeout(() => withLayoutAnimation(setLogoOver)(true), LONGEST_LOGO);
     return () => clearTimeout(timer);
   }, [isLogoOver]);
 

@@ -1,4 +1,3 @@
-import {useCallback} from 'react';
 import {PhotoCaptureButtons} from '@/components/media/PhotoCaptureButtons';
 import {PhotoCaptureView} from '@/components/media/PhotoCaptureView';
 import {scaleSizeByHeight} from '@/core/theme';
@@ -23,7 +22,7 @@ export const VerifyPhotoUploadScreen = () => {
   const {send, endUpload, retake} = capture;
 
   // Not when the application comes back to the foreground: the photo may just be on its way.
-  useFocusEffect(useCallback(() => retake(), []));
+  useFocusEffect(retake);
 
   const submit = async () => {
     const isSent = await send(file =>

@@ -15,7 +15,11 @@ export const LocationRequestQuestion = ({navigation, route}: QuestionScreenProps
   useDisabledBackButton();
   const {strings, images} = Resources;
   const service = LocationPermissionsService.shared();
-  const isGranted = useObservable(() => service.locationEnabled$, [], service.locationEnabled);
+  const isGranted = useObservable(
+    () => service.locationEnabled$,
+    [service],
+    service.locationEnabled,
+  );
 
   const goOn = () => route.params?.onComplete?.(navigation, route.name);
   return (

@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {Image, ScrollView} from 'react-native';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {NextButtonWithContainer} from '@/components/answers';
@@ -48,9 +48,10 @@ export const PhotoQuestion = ({navigation, route}: QuestionScreenProps) => {
     shouldUpload: false,
     onTakeByCameraPress: openUpload,
   });
+  const showPicked = useEffectEvent(() => openUpload({photoFromGallery: selectedMedia}));
   useEffect(() => {
     if (selectedMedia) {
-      openUpload({photoFromGallery: selectedMedia});
+      showPicked();
     }
   }, [selectedMedia]);
 
