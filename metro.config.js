@@ -21,9 +21,19 @@ const isUnneededInBrowser = (name, origin, platform) =>
     unneeded => unneeded.name.test(name) && origin.includes(unneeded.origin),
   );
 
-config.resolver.resolveRequest = (context, name, platform) =>
-  isShowcase(name) || isUnneededInBrowser(name, context.originModulePath, platform)
+const LIST_MEASURES = `${__dirname}/src/components/list/measureLayout.web.ts`;
+const isListMeasures = (name, origin, platform) =>
+  platform === 'web' && name.endsWith('/measureLayout') && origin.includes('@shopify/flash-list');
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const origin = context.originModulePath;
+  return isShowcase(name) || isUnneededInBrowser(name, origin, platform)
     ? {type: 'empty'}
-    : context.resolveRequest(context, name, platform);
+    : context.resolveRequest(
+        context,
+        isListMeasures(name, origin, platform) ? LIST_MEASURES : name,
+        platform,
+      );
+};
 
 module.exports = withSharedPartLater(config);

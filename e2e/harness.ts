@@ -2,8 +2,6 @@ import {resolve} from 'node:path';
 import {test as base, type Page} from '@playwright/test';
 import {type StandIn, startServer} from '../server/startServer';
 
-const site = resolve(__dirname, '../dist/web');
-
 type OpenOptions = {
   path?: string;
   platform?: 'android' | 'ios';
@@ -16,6 +14,8 @@ type OpenOptions = {
 };
 
 type Fixtures = {
+  /** The build that is served: the application, or the one with the pages of its components. */
+  site: 'web' | 'showcase';
   /** A stand-in server of the test's own; see `rule`, `log` and `control`. */
   server: StandIn;
   /** Opens the application as a member would, on a device in the given state. */
@@ -42,9 +42,9 @@ const signIn = ({control, world}: StandIn, who: Parameters<Fixtures['signedInAs'
 };
 
 export const test = base.extend<Fixtures>({
-  // oxlint-disable-next-line no-empty-pattern -- the runner reads the argument's names.
-  server: async ({}, use) => {
-    const server = await startServer({site});
+  site: ['web', {option: true}],
+  server: async ({site}, use) => {
+    const server = await startServer({site: resolve(__dirname, '../dist', site)});
     await use(server);
     await server.close();
   },

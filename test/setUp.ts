@@ -14,3 +14,14 @@ jest.mock('expo-secure-store', () => ({
     mockEntries.delete(key);
   },
 }));
+
+// Nothing is laid out here: a list is as large as a phone, and each of its rows 100 high.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const box = (height: number) => () => ({x: 0, y: 0, width: 390, height});
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: box(800),
+    measureFirstChildLayout: box(0),
+    measureItemLayout: box(100),
+  };
+});

@@ -1,0 +1,134 @@
+import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-list';
+import {type Ref, useImperativeHandle, useInsertionEffect, useRef} from 'react';
+import {
+  type ColorValue,
+  RefreshControl,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import Animated from 'react-native-reanimated';
+import {InvertedScroller, Scroller, upsideDown} from '@/platform/scroller';
+import {useEndReached} from './useEndReached';
+
+export type ListHandle<Row> = FlashListRef<Row>;
+
+type OwnProps<Row> = {
+  ref?: Ref<ListHandle<Row>>;
+  data: readonly Row[];
+  /** Stays with its row wherever that moves: the list keeps its place by it. */
+  keyExtractor: (row: Row, index: number) => string;
+  /** The first row stands at the bottom, the header below it; the list ends at the top. */
+  inverted?: boolean;
+  /**
+   * Once for each page. If no rows follow, the member's next scroll near the end asks again, but not
+   * before the returned promise has settled.
+   */
+  onEndReached?: () => unknown;
+  refreshTint?: ColorValue;
+  style?: StyleProp<ViewStyle>;
+};
+
+export type ListProps<Row> = OwnProps<Row> &
+  Omit<
+    FlashListProps<Row>,
+    | keyof OwnProps<Row>
+    | 'horizontal'
+    | 'refreshControl'
+    | 'renderScrollComponent'
+    | 'CellRendererComponent'
+  >;
+
+/** So that `onScroll` may be a handler of the interface thread. */
+const RecyclingList = Animated.createAnimatedComponent(FlashList) as unknown as typeof FlashList;
+
+/** Who is no farther than this from the first row wants to see a new first row. */
+const NEAR_START = 8;
+
+/** Turned back, with its separator still on the side of the next row. */
+const InvertedCell = ({style, ...props}: ViewProps) => (
+  <View {...props} style={[style, upsideDown, styles.invertedCell]} />
+);
+
+/**
+ * The list of every screen. A row that scrolls out is handed to another item, so it may keep no
+ * state that belongs to its item. Rows that come and go elsewhere do not move what is being read.
+ */
+export const List = <Row,>({
+  ref,
+  inverted,
+  onEndReached,
+  onEndReachedThreshold,
+  onScrollBeginDrag,
+  onRefresh,
+  refreshing,
+  refreshTint,
+  progressViewOffset,
+  ListHeaderComponentStyle,
+  ListFooterComponentStyle,
+  style,
+  ...props
+}: ListProps<Row>) => {
+  const {data, keyExtractor} = props;
+  const list = useRef<ListHandle<Row>>(null);
+  useImperativeHandle(ref, () => list.current as ListHandle<Row>, []);
+
+  const threshold = onEndReachedThreshold ?? 0.5;
+  const lastRow = data.at(-1);
+  const end = useEndReached({
+    list,
+    lastKey: lastRow === undefined ? undefined : keyExtractor(lastRow, data.length - 1),
+    threshold,
+    onEndReached,
+  });
+
+  // Of all effects only this kind runs before the library moves the list to keep its place.
+  useInsertionEffect(() => {
+    const {current} = list;
+    if (data.length > 0 && current) {
+      const beyondStart = current.getAbsoluteLastScrollOffset() - current.getFirstItemOffset();
+      if (beyondStart <= NEAR_START) {
+        current.prepareForLayoutAnimationRender();
+      }
+    }
+  }, [data]);
+
+  const turnedBack = inverted && upsideDown;
+  return (
+    <View style={[styles.frame, style]}>
+      <RecyclingList
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        {...props}
+        ref={list}
+        renderScrollComponent={inverted ? InvertedScroller : Scroller}
+        CellRendererComponent={inverted ? InvertedCell : undefined}
+        ListHeaderComponentStyle={[ListHeaderComponentStyle, turnedBack]}
+        ListFooterComponentStyle={[ListFooterComponentStyle, turnedBack]}
+        onEndReachedThreshold={threshold}
+        onEndReached={end.onReached}
+        onScrollBeginDrag={event => {
+          onScrollBeginDrag?.(event);
+          end.onNewScroll();
+        }}
+        refreshControl={
+          onRefresh ? (
+            <RefreshControl
+              refreshing={Boolean(refreshing)}
+              onRefresh={onRefresh}
+              tintColor={refreshTint}
+              progressViewOffset={progressViewOffset}
+            />
+          ) : undefined
+        }
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: {flex: 1},
+  invertedCell: {flexDirection: 'column-reverse'},
+});
