@@ -70,8 +70,8 @@ test('the badge counts messages and not matches; reading and deleting empty it',
   control.act({member: writer, does: 'write', to: me, text: 'Two'});
   await load();
   const {actions, selectors} = context.contacts;
-  expect(selectors.contacts[match]?.payload['text-id']).toBe('match-added');
-  expect(selectors.contacts[match]?.stack).toBeGreaterThan(0);
+  expect(selectors.contacts.get(match)?.payload['text-id']).toBe('match-added');
+  expect(selectors.contacts.get(match)?.stack).toBeGreaterThan(0);
   expect(selectors.unreadMessages).toBe(2);
 
   actions.markAsRead({userId: writer});
@@ -85,7 +85,7 @@ test('the badge counts messages and not matches; reading and deleting empty it',
   expect(state().deletedContactsIds).toEqual([]);
 
   actions.deleteContactEvent(writer);
-  expect(selectors.contacts[writer]).toBeUndefined();
+  expect(selectors.contacts.get(writer)).toBeUndefined();
   await until(() => !world.feed.find(me, UserEventType.Contact, writer));
 });
 
@@ -104,6 +104,44 @@ test('a chat moves up as soon as a message comes, and is not unread again once r
   await new Promise(resolve => setTimeout(resolve, 20));
   expect(context.contacts.selectors.unreadMessages).toBe(0);
   expect(others).toContain(last);
+});
+
+test('50 messages of one contact ask for the member once', async () => {
+  const {me} = enter(0);
+  const {control, log} = standIn.server;
+  const writer = control.member({gender: 'mal'}).id;
+  const write = () => control.act({member: writer, does: 'write', to: me, text: 'Hello'});
+  Array.from({length: 25}, write);
+  await until(() => context.contacts.selectors.unreadMessages === 25);
+  Array.from({length: 25}, write);
+  expect(context.contacts.selectors.unreadMessages).toBe(50);
+  await load();
+  expect(log.after().filter(({path}) => path.endsWith(`/${writer}`))).toHaveLength(2);
+});
+
+test('a chat that is deleted while the pages load takes no other one with it', async () => {
+  const {me, others} = enter(60);
+  const {world, log, rule} = standIn.server;
+  rule({path: `/users/${me}/events`, delayMs: 100, times: 3});
+  const loading = load();
+  await until(() => log.after().some(({query}) => query.omit === '50'));
+  const [newest] = world.feed.list(me, [UserEventType.Contact]);
+  world.feed.remove(me, Number(newest?.['event-id']));
+  await loading;
+  expect(state().contactsIds).toEqual(expect.arrayContaining(others.slice(0, -1)));
+});
+
+test('rows that have not changed stay the same objects through a reload and a message', async () => {
+  const {me, others} = enter(3);
+  const [quiet = '', writer = ''] = others;
+  await load();
+  const before = state();
+  await load();
+  expect(state().contacts).toBe(before.contacts);
+  standIn.server.control.act({member: writer, does: 'write', to: me, text: 'Hello'});
+  expect(state().contacts.get(writer)?.payload.text).toBe('Hello');
+  expect(state().contacts.get(quiet)).toBe(before.contacts.get(quiet));
+  expect(state().userMediaSources).toBe(before.userMediaSources);
 });
 
 test('the next member on the device does not get the chats of the former one', async () => {

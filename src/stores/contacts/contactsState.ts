@@ -2,36 +2,45 @@ import {MessageDeliveryStatus, type User, type UserEvent} from '@/api/adapters';
 import {LoadState} from '@/api/enumerations';
 import type {RealtimePayloads} from '@/api/realtime/realtimeEvents';
 import type {WsEventType} from '@/api/realtime/wsEventType';
-import {apiMetaAdapter} from '../messages/messageAdapters';
-import {type EventList, unique, withLoadedEvents, withoutEvent} from '../shared/eventLists';
-import {otherInDialog} from '../shared/otherMember';
+import {apiMetaAdapter, updatedMeta} from '../messages/messageAdapters';
 import {
-  type MediaSourcesOfUsers,
-  mediaSourcesOf,
-  userMediaAdapter,
-} from '../shared/userMediaAdapter';
+  type EventList,
+  type EventRows,
+  idsOf,
+  unique,
+  withLoadedEvents,
+  withMediaSources,
+  withNewEvent,
+} from '../shared/eventLists';
+import {IdMap} from '../shared/IdMap';
+import {otherInDialog} from '../shared/otherMember';
+import {withoutId} from '../shared/sortedIds';
+import {type UserMediaSources, userMediaAdapter} from '../shared/userMediaAdapter';
 
 /** A conversation: the feed entry that holds its last message. */
 export type Contact = UserEvent;
-type Contacts = Record<string, Contact>;
+type Contacts = IdMap<Contact>;
 
 export type ContactsState = {
   /** By the other member's id. */
   contacts: Contacts;
   /** Newest first. */
-  contactsIds: string[];
+  contactsIds: readonly string[];
   /** Conversations whose messages were all deleted; shown below the others. */
-  deletedContactsIds: string[];
+  deletedContactsIds: readonly string[];
   loadState: LoadState;
-  userMediaSources: MediaSourcesOfUsers;
+  userMediaSources: IdMap<UserMediaSources>;
+  /** How many chats have left the list; a load that is under way has to step back by as many. */
+  removals: number;
 };
 
 export const initialContactsState = (): ContactsState => ({
-  contacts: {},
+  contacts: IdMap.empty(),
   contactsIds: [],
   deletedContactsIds: [],
   loadState: LoadState.Initial,
-  userMediaSources: {},
+  userMediaSources: IdMap.empty(),
+  removals: 0,
 });
 
 const listOf = ({contacts, contactsIds, deletedContactsIds}: ContactsState): EventList => ({
@@ -39,12 +48,7 @@ const listOf = ({contacts, contactsIds, deletedContactsIds}: ContactsState): Eve
   ids: [...contactsIds, ...deletedContactsIds],
 });
 
-const isDeleted = (contact: Contact | undefined) => Boolean(contact?.payload?.meta?.deleted);
-
-const newestFirst = (contacts: Contacts, ids: readonly string[]) => {
-  const timeOf = (id: string) => contacts[id]?.timestamp ?? 0;
-  return unique(ids).sort((a, b) => timeOf(b) - timeOf(a));
-};
+const isDeleted = (contact: Contact) => Boolean(contact.payload?.meta?.deleted);
 
 export type ContactsLoad =
   | {loadState: LoadState}
@@ -52,7 +56,7 @@ export type ContactsLoad =
       loadState: LoadState;
       /** The contacts as they were when the load began. */
       before: Contacts;
-      loaded: EventList;
+      loaded: EventRows;
       /** Pages are missing: the other contacts stay. */
       isPartial: boolean;
     };
@@ -66,17 +70,17 @@ export const withLoadedContacts = (
   }
   const {loadState, before, loaded, isPartial} = load;
   const now = listOf(state);
-  const read = isPartial
-    ? {events: {...before, ...loaded.events}, ids: unique([...loaded.ids, ...now.ids])}
-    : loaded;
-  const {events, ids} = withLoadedEvents(before, now, read);
-  const sorted = newestFirst(events, ids);
+  const rowsOf = ({events, ids}: EventList) =>
+    ids.map(id => [id, events.get(id) as Contact] as const);
+  const read = isPartial ? [...new Map([...rowsOf(now), ...loaded])] : loaded;
+  const list = withLoadedEvents(before, now, read);
+  const rows = rowsOf(list).sort(([, a], [, b]) => b.timestamp - a.timestamp);
   return {
-    contacts: events,
-    contactsIds: sorted.filter(id => !isDeleted(events[id])),
-    deletedContactsIds: sorted.filter(id => isDeleted(events[id])),
+    contacts: list.events,
+    contactsIds: idsOf(rows.filter(([, contact]) => !isDeleted(contact))),
+    deletedContactsIds: idsOf(rows.filter(([, contact]) => isDeleted(contact))),
     loadState,
-    userMediaSources: mediaSourcesOf(events),
+    userMediaSources: withMediaSources(state.userMediaSources.only(list.ids), rows),
   };
 };
 
@@ -86,9 +90,9 @@ const changed = (
   userId: string | undefined,
   change: (contact: Contact) => Partial<Contact>,
 ): Partial<ContactsState> => {
-  const contact = userId ? state.contacts[userId] : undefined;
+  const contact = userId ? state.contacts.get(userId) : undefined;
   return userId && contact
-    ? {contacts: {...state.contacts, [userId]: {...contact, ...change(contact)}}}
+    ? {contacts: state.contacts.with(userId, {...contact, ...change(contact)})}
     : state;
 };
 
@@ -102,25 +106,31 @@ export const withContact = (
     return state;
   }
   const {userId} = added;
-  const known = state.contacts[userId];
+  const known = state.contacts.get(userId);
   if ('member' in added) {
     return {
       ...changed(state, userId, () => ({'user-details': added.member})),
       ...(known && {
-        userMediaSources: {...state.userMediaSources, [userId]: userMediaAdapter(added.member)},
+        userMediaSources: state.userMediaSources.with(userId, userMediaAdapter(added.member)),
       }),
     };
   }
   const {contact} = added;
   // Of two messages that came together the first one's answer may be the last.
-  const isOlder = known !== undefined && known.timestamp > contact.timestamp;
-  const entry = isOlder ? {...contact, ...known} : {...known, ...contact};
-  const contacts = {...state.contacts, [userId]: entry};
+  if (known && known.timestamp > contact.timestamp) {
+    return state;
+  }
+  const entry = {...known, ...contact};
+  const {events, ids} = withNewEvent(
+    {events: state.contacts, ids: state.contactsIds},
+    userId,
+    entry,
+  );
   return {
-    contacts,
-    contactsIds: newestFirst(contacts, [userId, ...state.contactsIds]),
-    deletedContactsIds: state.deletedContactsIds.filter(id => id !== userId),
-    userMediaSources: {...state.userMediaSources, ...mediaSourcesOf({[userId]: entry})},
+    contacts: events,
+    contactsIds: ids,
+    deletedContactsIds: withoutId(state.deletedContactsIds, userId),
+    userMediaSources: withMediaSources(state.userMediaSources, [[userId, entry]]),
   };
 };
 
@@ -128,13 +138,14 @@ export const withoutContact = (
   state: ContactsState,
   {userId}: {userId: string},
 ): Partial<ContactsState> => ({
-  contacts: withoutEvent(listOf(state), userId).events,
-  contactsIds: state.contactsIds.filter(id => id !== userId),
-  deletedContactsIds: state.deletedContactsIds.filter(id => id !== userId),
+  contacts: state.contacts.without(userId),
+  contactsIds: withoutId(state.contactsIds, userId),
+  deletedContactsIds: withoutId(state.deletedContactsIds, userId),
+  removals: state.removals + 1,
 });
 
 const withMeta = ({payload}: Contact, meta: Contact['payload']['meta'], text = payload.text) => ({
-  payload: {...payload, text, meta: {...payload.meta, ...meta}},
+  payload: {...payload, text, meta: updatedMeta(payload.meta, meta)},
 });
 
 export const withReadContact = (state: ContactsState, {userId}: {userId: string}) =>
@@ -186,28 +197,27 @@ export const withEmptiedDialog = (
 ): Partial<ContactsState> => {
   const {'sender-id': sender, 'recipient-id': recipient, 'delete-all': isWhole} = dialog;
   const userId = otherInDialog(sender, recipient);
-  if (!isWhole || !state.contacts[userId]) {
+  if (!isWhole || !state.contacts.get(userId)) {
     return state;
   }
   return {
     ...changed(state, userId, contact => withMeta(contact, {deleted: true})),
-    contactsIds: state.contactsIds.filter(id => id !== userId),
+    contactsIds: withoutId(state.contactsIds, userId),
     deletedContactsIds: unique([...state.deletedContactsIds, userId]),
   };
 };
 
 /** A match that nobody has written to is no unread message. */
-const countedContacts = ({contacts, contactsIds}: ContactsState) =>
-  contactsIds.flatMap(id => {
-    const contact = contacts[id];
-    const isCounted = contact?.['user-details']?.id && contact.payload['text-id'] !== 'match-added';
-    return isCounted ? [contact] : [];
-  });
+const isCounted = (contact: Contact) =>
+  contact['user-details']?.id &&
+  contact.payload['text-id'] !== 'match-added' &&
+  !isDeleted(contact);
 
-export const unreadMessagesOf = (state: ContactsState) =>
-  countedContacts(state).reduce((sum, {stack}) => sum + (stack ?? 0), 0);
+export const countUnreadMessages = IdMap.sumOf<Contact>(contact =>
+  isCounted(contact) ? (contact.stack ?? 0) : 0,
+);
 
-export const unreadOutgoingMessagesOf = (state: ContactsState) =>
-  countedContacts(state).filter(
-    ({outgoing, deliveryStatus}) => outgoing && deliveryStatus !== MessageDeliveryStatus.Seen,
-  ).length;
+export const countUnreadOutgoingMessages = IdMap.sumOf<Contact>(contact => {
+  const isUnread = contact.outgoing && contact.deliveryStatus !== MessageDeliveryStatus.Seen;
+  return isUnread && isCounted(contact) ? 1 : 0;
+});

@@ -6,27 +6,26 @@ import {logFailure} from '@/core/guard';
 import {context} from '../context';
 import {coalesceRequests} from '../shared/coalesceRequests';
 import {fetchAllEvents, tellRead} from '../shared/eventPages';
-import {fetchMember} from '../shared/fetchMember';
 import type {ContactsLoad, NewContact} from './contactsState';
+import {recentMember} from './recentMember';
 
 type Who = {userId: string};
 
-const contactOf = (userId: string) => context.contacts.selectors.contacts[userId];
+const contactOf = (userId: string) => context.contacts.selectors.contacts.get(userId);
 
 export const createContactsActions = () => ({
   /** Completes when it starts and again at the end; a load that runs already is joined. */
   fetchContacts: () => (dispatch: Dispatch<ContactsLoad, ApiError>) => {
-    dispatch({loadState: LoadState.Pending});
+    dispatch.progress({loadState: LoadState.Pending});
     coalesceRequests<[ContactsLoad, ApiError?]>(
       `contacts.get.${api.userId}`,
       answer => {
         const before = context.contacts.selectors.contacts;
         const loadState = LoadState.Fulfilled;
-        fetchAllEvents(UserEventType.Contact).then(({events, ids, isEmpty, error}) =>
+        const countRemovals = () => context.contacts.store.getState().removals;
+        fetchAllEvents(UserEventType.Contact, countRemovals).then(({rows, isEmpty, error}) =>
           answer(
-            isEmpty
-              ? {loadState}
-              : {loadState, before, loaded: {events, ids}, isPartial: Boolean(error)},
+            isEmpty ? {loadState} : {loadState, before, loaded: rows, isPartial: Boolean(error)},
             error,
           ),
         );
@@ -41,8 +40,10 @@ export const createContactsActions = () => ({
       const contact = contactOf(userId);
       if (contact?.['event-id']) {
         dispatch({userId});
-        tellRead(UserEventType.Contact, {[userId]: contact});
-      }
+        tellRead(UserEventType.Contact, [[userId, contact]]);
+      } else {
+ dispatch.end('done');
+}
     },
 
   /** A known contact changes at once; the member's record, which may be newer, follows. */
@@ -56,9 +57,9 @@ export const createContactsActions = () => ({
       };
       const known = contactOf(userId)?.['user-details'];
       if (known) {
-        dispatch({userId, contact: {...event, 'user-details': known}});
+        dispatch.progress({userId, contact: {...event, 'user-details': known}});
       }
-      fetchMember(userId).then(
+      recentMember(userId).then(
         member =>
           dispatch(
             known ? {userId, member} : {userId, contact: {...event, 'user-details': member}},

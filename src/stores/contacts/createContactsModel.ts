@@ -5,9 +5,9 @@ import {defineModel, Flux, selectorsOf} from '@/core/flux';
 import {context} from '../context';
 import {otherMemberOf} from '../shared/otherMember';
 import {
+  countUnreadMessages,
+  countUnreadOutgoingMessages,
   initialContactsState,
-  unreadMessagesOf,
-  unreadOutgoingMessagesOf,
   withChannelMessage,
   withContact,
   withEditedMessage,
@@ -40,7 +40,7 @@ export const ContactsModel = defineModel({
   events: {
     [WsEventType.UserEventsStaled]: (state, event) =>
       event.type === UserEventType.Contact
-        ? withReadContact(state, {userId: event['user-id']})
+        ? withReadContact(state, {userId: String(event['user-id'])})
         : state,
     [WsEventType.MessagesSeen]: withSeenMessages,
     [WsEventType.MessagesRemoved]: withEmptiedDialog,
@@ -76,8 +76,8 @@ export const ContactsModel = defineModel({
 export const createContactsModel = () => {
   const {store, actions} = Flux.shared().get(ContactsModel);
   const selectors = selectorsOf(store, {
-    unreadMessages: unreadMessagesOf,
-    unreadOutgoingMessages: unreadOutgoingMessagesOf,
+    unreadMessages: state => countUnreadMessages(state.contacts),
+    unreadOutgoingMessages: state => countUnreadOutgoingMessages(state.contacts),
     userMediaSources: state => state.userMediaSources,
     contacts: state => state.contacts,
   });

@@ -1,20 +1,14 @@
 import {type ApiError, api, axiosErrorAdapter, UserEventType, UserTagType} from '@/api';
-import {isOwnId, type UserEvent} from '@/api/adapters';
 import type {ServerUserEvent} from '@/api/records';
-import type {Dispatch} from '@/core/flux';
-import {Flux} from '@/core/flux';
+import {type Dispatch, Flux} from '@/core/flux';
 import {ignoreFailure, logFailure} from '@/core/guard';
 import {context} from '../context';
-import {markedAsRead} from '../shared/eventLists';
-import {fetchEvents, tellRead} from '../shared/eventPages';
+import {type EventRows, markedAsRead} from '../shared/eventLists';
+import {tellRead} from '../shared/eventPages';
 import {withFetchedMember} from '../shared/fetchMember';
-import {
-  type LikesListTabs,
-  type LikesPage,
-  memberOf,
-  type NewLike,
-  type Relation,
-} from './likesState';
+import {loadPage} from '../shared/paging';
+import {type LikesListTabs, type NewLike, parkedLiker, type Relation} from './likesState';
+import {pagedLikes} from './pagedLikes';
 
 /** Hidden for good: the two never see each other again. */
 const block = (userId: string | undefined) => {
@@ -27,6 +21,8 @@ const block = (userId: string | undefined) => {
   }
 };
 
+const blockParkedLiker = () => block(parkedLiker(context.likes.store.getState()));
+
 /** What the other member thinks of the signed-in one. */
 const relationTo = async (userId: string): Promise<Relation> => {
   const {data} = await api.user(userId).targeted(api.userId).tags.get();
@@ -38,19 +34,13 @@ const relationTo = async (userId: string): Promise<Relation> => {
 };
 
 export const createLikesActions = () => ({
-  /** `omit` above 0 asks for the next page. */
+  /** In the order of the active tab; `omit` above 0 asks for the next page. */
   fetchLikes:
-    ({omit = 0, orderByExpr}: {omit?: number; orderByExpr?: 'nearLikes'} = {}) =>
-    (dispatch: Dispatch<LikesPage, ApiError>) => {
-      const {likes, readCount, activeTab} = context.likes.store.getState();
-      const before = omit === 0 ? likes : undefined;
-      fetchEvents(UserEventType.Like, {omit: before ? 0 : readCount, orderByExpr}).then(
-        page => {
-          // A list in the other order is on its way by now.
-          const isWanted = context.likes.selectors.activeTab === activeTab;
-          dispatch(isWanted ? {...page, before} : {});
-        },
-        error => dispatch({before}, axiosErrorAdapter(error)),
+    ({omit = 0}: {omit?: number} = {}) =>
+    (dispatch: Dispatch<{hasFailed: boolean}, ApiError>) => {
+      loadPage(pagedLikes, omit).then(
+        () => dispatch({hasFailed: false}),
+        error => dispatch({hasFailed: true}, axiosErrorAdapter(error)),
       );
     },
 
@@ -67,7 +57,7 @@ export const createLikesActions = () => ({
       );
     },
 
-  markAllAsRead: () => (dispatch: Dispatch<Record<string, UserEvent>>) => {
+  markAllAsRead: () => (dispatch: Dispatch<EventRows>) => {
     const {likes, likesIds} = context.likes.store.getState();
     const read = markedAsRead(likes, likesIds);
     tellRead(UserEventType.Like, read);
@@ -76,7 +66,7 @@ export const createLikesActions = () => ({
 
   /** Hides a like. The one hidden before can no longer be taken back. */
   deleteLike: (userId: string) => (dispatch: Dispatch<string>) => {
-    block(memberOf(context.likes.selectors.lastDeletedLike));
+    blockParkedLiker();
     dispatch(userId);
   },
 
@@ -84,18 +74,17 @@ export const createLikesActions = () => ({
     const id = context.likes.selectors.lastDeletedLike?.['user-details']?.id;
     if (id) {
       dispatch(id);
-    }
+    } else {
+ dispatch.end('dropped');
+}
   },
 
   /** Another member of this device may have left the parked like: then nobody is blocked. */
   deleteLastDeletedLikeFromPrevSession: () => (dispatch: Dispatch<void>) => {
-    const parked = context.likes.selectors.lastDeletedLike;
-    if (!parked) {
-      return;
+    if (!context.likes.selectors.lastDeletedLike) {
+      return dispatch.end('done');
     }
-    if (isOwnId(parked['holder-id'])) {
-      block(parked['user-details']?.id);
-    }
+    blockParkedLiker();
     dispatch();
   },
 
@@ -105,7 +94,7 @@ export const createLikesActions = () => ({
   },
 
   deleteLikeEvent: (userId: string) => (dispatch: Dispatch<string>) => {
-    const id = context.likes.selectors.likes[userId]?.['event-id'];
+    const id = context.likes.selectors.likes.get(userId)?.['event-id'];
     if (id) {
       api
         .user(api.userId)
@@ -118,8 +107,8 @@ export const createLikesActions = () => ({
 
   checkForTags: (userId: string) => (dispatch: Dispatch<Relation>) => {
     relationTo(userId).then(
-      relation => (relation.isLike || relation.isMatch) && dispatch(relation),
-      logFailure('Changing a like'),
+      relation => (relation.isLike || relation.isMatch ? dispatch(relation) : dispatch.end('done')),
+      () => dispatch.end('dropped'),
     );
   },
 

@@ -1,10 +1,10 @@
 import {UserEventType} from '@/api/enumerations';
 import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {WsEventType} from '@/api/realtime/wsEventType';
-import {byValue, defineModel, Flux, selectorsOf} from '@/core/flux';
+import {defineModel, Flux, selectorsOf} from '@/core/flux';
 import {logFailure} from '@/core/guard';
 import {LikesKeys, Persistence, PersistenceScopes} from '@/core/persistence';
-import {sumOfStacks} from '../shared/eventLists';
+import {unreadCounter} from '../shared/eventLists';
 import {otherMemberOf} from '../shared/otherMember';
 import {createLikesActions} from './createLikesActions';
 import {
@@ -14,12 +14,12 @@ import {
   type LikesState,
   withDeletedLike,
   withLike,
-  withLikesPage,
   withoutLike,
   withParkedLike,
   withRelation,
   withRestoredLike,
   withSettledLike,
+  withTab,
 } from './likesState';
 
 const storeParkedLike = ({lastDeletedLike}: LikesState) => {
@@ -35,9 +35,9 @@ export const LikesModel = defineModel({
   state: initialLikesState,
   actions: createLikesActions,
   on: {
-    fetchLikes: withLikesPage,
+    fetchLikes: (state, {hasFailed}) => (hasFailed ? {isLoading: false} : state),
     addLike: withLike,
-    markAllAsRead: ({likes}, read) => ({likes: {...likes, ...read}}),
+    markAllAsRead: ({likes}, read) => ({likes: likes.withAll(read)}),
     deleteLike: withParkedLike,
     restoreLastDeletedLike: withRestoredLike,
     deleteLastDeletedLikeFromPrevSession: withSettledLike,
@@ -46,7 +46,7 @@ export const LikesModel = defineModel({
     checkForTags: withRelation,
     addUserToMatchesId: withRelation,
     removeLikeFromStore: withoutLike,
-    setActiveTab: (_state, activeTab) => ({activeTab}),
+    setActiveTab: withTab,
     resetList: clearedLikesState,
   },
   onCreated: ({store, actions}) => {
@@ -76,13 +76,14 @@ export const LikesModel = defineModel({
 /** Who likes the signed-in member. */
 export const createLikesModel = () => {
   const {store, actions} = Flux.shared().get(LikesModel);
+  const countUnread = unreadCounter();
   const selectors = selectorsOf(store, {
-    likes: byValue(state => state.likes),
+    likes: state => state.likes,
     likesIds: state => state.likesIds,
     likedMeIds: state => state.likedMeIds,
     matchesIds: state => state.matchesIds,
     lastDeletedLike: state => state.lastDeletedLike,
-    unreadCount: state => sumOfStacks(state.likes, state.likesIds),
+    unreadCount: state => countUnread(state.likes),
     userMediaSources: state => state.userMediaSources,
     activeTab: state => state.activeTab,
   });

@@ -3,7 +3,7 @@ import {initializePersistence, LikesKeys, Persistence, PersistenceScopes} from '
 import {completed, signIn} from '../../../test/member';
 import {startStandIn, until} from '../../../test/standIn';
 import {context} from '../context';
-import {LikesListTabs, orderByExpressionForNearBy} from './likesState';
+import {LikesListTabs} from './likesState';
 
 const standIn = startStandIn();
 beforeAll(() => initializePersistence());
@@ -57,7 +57,7 @@ test('the list grows page by page, also when some entries cannot be shown', asyn
   const fan = control.member({gender: 'mal'}).id;
   control.act({member: fan, does: 'like', to: me.id});
   await until(() => state().likesIds[0] === fan);
-  expect(state().likedMeIds[fan]).toBe(true);
+  expect(state().likedMeIds.get(fan)).toBe(true);
   context.likes.actions.markAllAsRead();
   expect(context.likes.selectors.unreadCount).toBe(0);
 });
@@ -69,9 +69,9 @@ test('the like hidden last can be taken back; the one before is settled', async 
   await start();
   deleteLike(a);
   expect(state().likesIds).toEqual([a, b, c]);
-  expect(state().likedMeIds[a]).toBe(false);
+  expect(state().likedMeIds.get(a)).toBe(false);
   restoreLastDeletedLike();
-  expect(state().likedMeIds[a]).toBe(true);
+  expect(state().likedMeIds.get(a)).toBe(true);
 
   deleteLike(a);
   deleteLike(b);
@@ -106,6 +106,19 @@ test('a like that another member left hidden blocks nobody', async () => {
   expect(blocks()).toEqual([]);
 });
 
+test('a like that another member left hidden hides nobody', async () => {
+  const {others} = enter(1);
+  const [liker = ''] = others;
+  await start();
+  context.likes.actions.deleteLike(liker);
+  const next = enter(0).me;
+  standIn.server.control.act({member: liker, does: 'like', to: next.id});
+  await until(() => standIn.server.log.after().some(({path}) => path.includes('/targeted/')));
+  await start();
+  expect(state().likesIds).toEqual([liker]);
+  expect(state().likedMeIds.get(liker)).toBe(true);
+});
+
 test('an answer in the former order does not replace the list in the new one', async () => {
   const {me, others} = enter(3);
   const {fetchLikes, setActiveTab} = context.likes.actions;
@@ -113,7 +126,7 @@ test('an answer in the former order does not replace the list in the new one', a
   standIn.server.rule({path: `/users/${me.id}/events`, delayMs: 50, times: 1});
   const former = completed(done => fetchLikes({omit: 0}, done));
   setActiveTab(LikesListTabs.NearbyFirst);
-  await completed(done => fetchLikes({orderByExpr: orderByExpressionForNearBy}, done));
+  await completed(done => fetchLikes({}, done));
   const nearest = state().likesIds;
   expect(new Set(nearest)).toEqual(new Set(others));
   await former;
@@ -127,6 +140,6 @@ test('a like given back is a match', async () => {
   standIn.server.control.act({member: me.id, does: 'like', to: liker});
   context.likes.actions.reset();
   context.likes.actions.checkForTags(liker);
-  await until(() => context.likes.selectors.matchesIds[liker]);
-  expect(context.likes.selectors.likedMeIds[liker]).toBe(true);
+  await until(() => context.likes.selectors.matchesIds.get(liker));
+  expect(context.likes.selectors.likedMeIds.get(liker)).toBe(true);
 });

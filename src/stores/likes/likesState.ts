@@ -1,8 +1,17 @@
-import type {UserEvent} from '@/api/adapters';
+import {isOwnId, type UserEvent} from '@/api/adapters';
 import {initialPersistence, LikesKeys, PersistenceScopes} from '@/core/persistence';
-import {unique, withLoadedEvents, withMoreEvents, withoutEvent} from '../shared/eventLists';
-import {EVENTS_PAGE, type EventPage} from '../shared/eventPages';
-import {type MediaSourcesOfUsers, mediaSourcesOf} from '../shared/userMediaAdapter';
+import {
+  type EventPage,
+  type Events,
+  idsOf,
+  withEventPage,
+  withMediaSources,
+  withNewEvent,
+  withoutEvent,
+} from '../shared/eventLists';
+import {IdMap} from '../shared/IdMap';
+import {afterArrival, afterRemoval, type Bookmark, newBookmark} from '../shared/paging';
+import type {UserMediaSources} from '../shared/userMediaAdapter';
 
 export const LikesListTabs = {NewFirst: 'New First', NearbyFirst: 'Nearby First'} as const;
 export type LikesListTabs = (typeof LikesListTabs)[keyof typeof LikesListTabs];
@@ -12,34 +21,33 @@ export const orderByExpressionForNearBy = 'nearLikes';
 
 export type LikesState = {
   /** By the id of the member who likes the signed-in one. */
-  likes: Record<string, UserEvent>;
-  likesIds: string[];
+  likes: Events;
+  likesIds: readonly string[];
   /** False for a like that was hidden. */
-  likedMeIds: Record<string, boolean>;
-  matchesIds: Record<string, boolean>;
+  likedMeIds: IdMap<boolean>;
+  matchesIds: IdMap<boolean>;
   /** The like that was hidden last. It can be taken back, so the server does not know of it yet. */
   lastDeletedLike: UserEvent | null;
-  userMediaSources: MediaSourcesOfUsers;
+  userMediaSources: IdMap<UserMediaSources>;
   /** Until the first page has answered. */
   isLoading: boolean;
   allLikesLoaded: boolean;
   activeTab: LikesListTabs;
-  /** How far the server's list has been read. */
-  readCount: number;
+  bookmark: Bookmark;
 };
 
 export const initialLikesState = (): LikesState => ({
-  likes: {},
+  likes: IdMap.empty(),
   likesIds: [],
-  likedMeIds: {},
-  matchesIds: {},
+  likedMeIds: IdMap.empty(),
+  matchesIds: IdMap.empty(),
   lastDeletedLike:
     initialPersistence.read<UserEvent>(PersistenceScopes.Likes, LikesKeys.LastDeletedLike) ?? null,
-  userMediaSources: {},
+  userMediaSources: IdMap.empty(),
   isLoading: true,
   allLikesLoaded: false,
   activeTab: LikesListTabs.NewFirst,
-  readCount: 0,
+  bookmark: newBookmark(),
 });
 
 /** An empty list that is complete. */
@@ -50,64 +58,59 @@ export const clearedLikesState = (): LikesState => ({
   allLikesLoaded: true,
 });
 
-export const memberOf = (like: UserEvent | null | undefined) =>
-  like?.['user-details']?.id ?? like?.['user-id'];
+/** Whose like is parked. One that another member of this device has left does not count. */
+export const parkedLiker = ({lastDeletedLike: like}: LikesState) =>
+  like && isOwnId(like['holder-id']) ? String(like['user-details']?.id ?? like['user-id']) : undefined;
 
-const flagged = (ids: readonly string[], value = true) =>
-  Object.fromEntries(ids.map(id => [id, value]));
+const flagged = (flags: IdMap<boolean>, ids: readonly string[]) =>
+  flags.withAll(ids.map(id => [id, true]));
 
 const listOf = ({likes, likesIds}: LikesState) => ({events: likes, ids: likesIds});
 
-/** `before` is the list as it was when a reload began; a next page has none. */
-export type LikesPage = Partial<EventPage> & {before?: Record<string, UserEvent>};
-
-/** A page that failed has no events and ends the loading alone. */
-export const withLikesPage = (state: LikesState, page: LikesPage): Partial<LikesState> => {
-  const {before, events, ids, count} = page;
-  const isLoading = before ? false : state.isLoading;
-  if (!events || !ids || count === undefined) {
-    return {isLoading};
-  }
-  const read = {events, ids};
-  const list = before
-    ? withLoadedEvents(before, listOf(state), read)
-    : withMoreEvents(listOf(state), read);
-  const matches = ids.filter(id => events[id]?.['user-details']?.isMatch);
-  const parked = memberOf(state.lastDeletedLike);
+export const withLikesPage = (state: LikesState, page: EventPage): Partial<LikesState> => {
+  const {rows, before} = page;
+  const parked = parkedLiker(state);
+  const list = withEventPage(listOf(state), page);
+  const {events, ids} = parked ? withoutEvent(list, parked) : list;
+  const sources = withMediaSources(state.userMediaSources, rows);
+  const matches = rows.filter(([, like]) => like['user-details']?.isMatch);
   return {
-    likes: list.events,
-    likesIds: list.ids.filter(id => id !== parked),
-    likedMeIds: {...state.likedMeIds, ...flagged(ids)},
-    matchesIds: {...state.matchesIds, ...flagged(matches)},
-    userMediaSources: {
-      ...(before ? {} : state.userMediaSources),
-      ...mediaSourcesOf(before ? list.events : events),
-    },
-    isLoading,
-    allLikesLoaded: count < EVENTS_PAGE,
-    readCount: (before ? 0 : state.readCount) + count,
+    likes: events,
+    likesIds: ids,
+    likedMeIds: flagged(
+      state.likedMeIds,
+      idsOf(rows).filter(id => id !== parked),
+    ),
+    matchesIds: flagged(state.matchesIds, idsOf(matches)),
+    userMediaSources: before ? sources.only(list.ids) : sources,
+    isLoading: false,
+    allLikesLoaded: page.isLast,
+    bookmark: page.bookmark,
   };
 };
+
+/** The rows stay until the first page in the new order takes their place. */
+export const withTab = (state: LikesState, activeTab: LikesListTabs): Partial<LikesState> =>
+  activeTab === state.activeTab ? state : {activeTab, bookmark: newBookmark()};
 
 export type NewLike = {like: UserEvent; userId: string; isMatch?: boolean};
 
 export const withLike = (state: LikesState, added: NewLike | undefined): Partial<LikesState> => {
-  if (!added) {
+  // The tab may have changed while the liker was fetched.
+  if (!added || state.activeTab !== LikesListTabs.NewFirst) {
     return state;
   }
-  const {userId, like, isMatch} = added;
-  const entry = {...state.likes[userId], ...like};
-  const likes = {...state.likes, [userId]: entry};
-  const timeOf = (id: string) => likes[id]?.timestamp ?? 0;
+  const {userId, like} = added;
+  const known = state.likes.get(userId);
+  const entry = {...known, ...like};
+  const {events, ids} = withNewEvent(listOf(state), userId, entry);
+  const isMatch = added.isMatch || like['user-details']?.isMatch;
   return {
-    likes,
-    likesIds: unique([userId, ...state.likesIds]).sort((a, b) => timeOf(b) - timeOf(a)),
-    likedMeIds: {...state.likedMeIds, [userId]: true},
-    matchesIds:
-      isMatch || like['user-details']?.isMatch
-        ? {...state.matchesIds, [userId]: true}
-        : state.matchesIds,
-    userMediaSources: {...state.userMediaSources, ...mediaSourcesOf({[userId]: entry})},
+    likes: events,
+    likesIds: ids,
+    ...withRelation(state, {userId, isLike: true, isMatch}),
+    userMediaSources: withMediaSources(state.userMediaSources, [[userId, entry]]),
+    bookmark: known ? state.bookmark : afterArrival(state.bookmark),
   };
 };
 
@@ -117,38 +120,37 @@ export const withRelation = (
   {likedMeIds, matchesIds}: LikesState,
   {userId, isLike, isMatch}: Relation,
 ): Partial<LikesState> => ({
-  ...(isLike && {likedMeIds: {...likedMeIds, [userId]: true}}),
-  ...(isMatch && {matchesIds: {...matchesIds, [userId]: true}}),
+  ...(isLike && {likedMeIds: likedMeIds.with(userId, true)}),
+  ...(isMatch && {matchesIds: matchesIds.with(userId, true)}),
 });
 
 export const withoutLike = (state: LikesState, userId: string): Partial<LikesState> => {
-  if (!state.likes[userId]) {
+  // The server has counted the parked like, also when it is no longer listed here.
+  if (!state.likes.get(userId) && userId !== parkedLiker(state)) {
     return state;
   }
   const {events, ids} = withoutEvent(listOf(state), userId);
-  const {[userId]: _removed, ...userMediaSources} = state.userMediaSources;
   return {
     likes: events,
     likesIds: ids,
-    userMediaSources,
-    // The server's list is one shorter as well.
-    readCount: Math.max(0, state.readCount - 1),
+    userMediaSources: state.userMediaSources.without(userId),
+    bookmark: afterRemoval(state.bookmark),
   };
 };
 
 /** A like that was hidden for good. */
 export const withDeletedLike = (state: LikesState, userId: string): Partial<LikesState> => ({
   ...withoutLike(state, userId),
-  likedMeIds: {...state.likedMeIds, [userId]: false},
+  likedMeIds: state.likedMeIds.with(userId, false),
 });
 
 /** Parks a like; the one parked before goes for good. */
 export const withParkedLike = (state: LikesState, userId: string): Partial<LikesState> => {
-  const former = memberOf(state.lastDeletedLike);
+  const former = parkedLiker(state);
   return {
     ...(former && withoutLike(state, former)),
-    lastDeletedLike: state.likes[userId] ?? null,
-    likedMeIds: {...state.likedMeIds, [userId]: false},
+    lastDeletedLike: state.likes.get(userId) ?? null,
+    likedMeIds: state.likedMeIds.with(userId, false),
   };
 };
 
@@ -156,10 +158,10 @@ export const withRestoredLike = (
   {likedMeIds, lastDeletedLike}: LikesState,
   userId: string,
 ): Partial<LikesState> =>
-  lastDeletedLike ? {lastDeletedLike: null, likedMeIds: {...likedMeIds, [userId]: true}} : {};
+  lastDeletedLike ? {lastDeletedLike: null, likedMeIds: likedMeIds.with(userId, true)} : {};
 
 /** The like that was still parked when the application ended. */
 export const withSettledLike = (state: LikesState): Partial<LikesState> => {
-  const settled = state.lastDeletedLike?.['user-details']?.id;
+  const settled = parkedLiker(state);
   return {...(settled && withDeletedLike(state, settled)), lastDeletedLike: null};
 };

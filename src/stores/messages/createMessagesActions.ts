@@ -1,19 +1,20 @@
 import {type ApiError, api, axiosErrorAdapter} from '@/api';
-import {MessagesError, MessageType} from '@/api/adapters';
+import {MessagesError} from '@/api/adapters';
 import type {ServerMessageMeta} from '@/api/records';
-import {type Dispatch, Flux} from '@/core/flux';
+import type {Dispatch} from '@/core/flux';
 import {ignoreFailure} from '@/core/guard';
 import {checkIfTextContainsStopPhrase} from '@/core/utilities/stopWords';
 import {context} from '../context';
 import {fromRequest} from '../shared/fromRequest';
+import {loadFirstPage, loadNextPage, loadPage} from '../shared/paging';
 import type {ChatMessage} from './chatMessage';
-import {fetchPage} from './fetchPage';
-import {MESSAGES_PAGE, type MessagesChange, unreadIn} from './messagesState';
+import {type Deletion, type Edit, type Loading, unreadIn, type Which} from './messagesState';
+import {pagedChat} from './pagedChat';
 import {type MediaToSend, type MessageToSend, resend, sendMedia, sendText} from './sending';
+import type {SendStep} from './sendSteps';
 
 type Who = {userId: string};
-type Which = Who & {tag: string};
-type Change = Dispatch<MessagesChange | undefined, ApiError>;
+type Send = Dispatch<SendStep>;
 type SafeMode = Who & {enabled: boolean};
 
 const conversationWith = (userId: string) => context.messages.store.getState().users[userId];
@@ -23,79 +24,71 @@ const dialogWith = (userId: string, id?: number | string) =>
 
 const isIncoming = ({outgoing}: ChatMessage) => !outgoing;
 
+const catchUp = async (userId: string) => {
+  const {wholeUpTo, messagesIds = []} = conversationWith(userId) ?? {};
+  const known = wholeUpTo ?? messagesIds[0];
+  const chat = pagedChat(userId);
+  const isBehind = (tag: string) => !messageOf(userId, tag) && !chat.now()?.isComplete;
+  let isSameChat = Boolean(known) && (await loadFirstPage(chat));
+  while (isSameChat && known && isBehind(known)) {
+    isSameChat = await loadNextPage(chat);
+  }
+};
+
 export const createMessagesActions = () => ({
-  sendMessage: (message: MessageToSend) => (dispatch: Change) => sendText(message, dispatch),
+  /** A send that fails says so on its message, in `errorsByMessageTag`, and not to its caller. */
+  sendMessage: (message: MessageToSend) => (dispatch: Send) => sendText(message, dispatch.progress).then(() => dispatch.end('done')),
   /** Does nothing without a file. */
-  sendMedia: (media: MediaToSend) => (dispatch: Change) => sendMedia(media, dispatch),
+  sendMedia: (media: MediaToSend) => (dispatch: Send) => sendMedia(media, dispatch.progress).then(() => dispatch.end('done')),
   /** Sends a message again that did not go out. */
   resendMessage:
-    (again: Who & {message: ChatMessage; safeModeEnabled?: boolean}) => (dispatch: Change) =>
-      resend(again, dispatch),
+    (again: Who & {message: ChatMessage; safeModeEnabled?: boolean}) => (dispatch: Send) =>
+      resend(again, dispatch.progress).then(() => dispatch.end('done')),
 
-  /** `omit` is the number of listed messages. Completes when it starts and with the answer. */
+  /** `omit` above 0 asks for older ones. Completes when it starts and with the answer. */
   fetchMessages:
     ({userId, omit = 0}: Who & {omit?: number}) =>
-    (dispatch: Change) => {
-      dispatch({userId, isLoading: true});
-      fetchPage(userId, omit).then(
-        page => dispatch({userId, isLoading: false, isNewest: omit === 0, ...page}),
+    (dispatch: Dispatch<Loading, ApiError>) => {
+      dispatch.progress({userId, isLoading: true});
+      loadPage(pagedChat(userId), omit).then(
+        () => dispatch({userId, isLoading: false}),
         error => dispatch({userId, isLoading: false}, axiosErrorAdapter(error)),
       );
     },
 
-  /** Fetches what has come since the chat was last loaded. */
-  reloadMessages:
-    ({userId}: Who) =>
-    async (dispatch: Change) => {
-      const known = new Set(conversationWith(userId)?.messagesIds);
-      const isWanted = Flux.shared().followMember();
-      try {
-        for (let omit = 0; known.size > 0 && isWanted(); omit += MESSAGES_PAGE) {
-          const {messages, allMessagesLoaded} = await fetchPage(userId, omit);
-          const added = messages.filter(({tag}) => !known.has(tag));
-          if (added.length > 0) {
-            dispatch({userId, messages: added, allMessagesLoaded});
-          }
-          if (added.length < MESSAGES_PAGE) {
-            return;
-          }
-        }
-      } catch (error) {
-        dispatch(undefined, axiosErrorAdapter(error));
-      }
-    },
+  /** Fetches all that has come since the chat was last loaded. */
+  reloadMessages: ({userId}: Who) => fromRequest(catchUp(userId), () => undefined),
 
   editMessage:
     (edit: Who & {messageTag: string; content: string; safeModeEnabled?: boolean}) =>
-    (dispatch: Change) => {
+    (dispatch: Dispatch<Edit | undefined, ApiError>) => {
       const {userId, messageTag, content, safeModeEnabled} = edit;
       const message = messageOf(userId, messageTag);
       if (!message || message.content === content) {
-        return;
+        return dispatch.end(message ? 'done' : 'dropped');
       }
       if (
         safeModeEnabled &&
         checkIfTextContainsStopPhrase(content, context.constants.selectors.dialogStopWords)
       ) {
-        dispatch({failure: {error: MessagesError.ExplicitContent}});
-        return;
+        dispatch.progress({error: MessagesError.ExplicitContent});
+        return dispatch.end('dropped');
       }
       const meta = {...message.meta, edited: true};
       const request = dialogWith(userId, message.id).patch({text: content, meta});
-      fromRequest(request, () => ({userId, messages: [{...message, content, meta}]}))(dispatch);
+      fromRequest(request, () => ({userId, tag: messageTag, content}))(dispatch);
     },
 
   deleteMessage:
     ({userId, messageTag}: Who & {messageTag: string}) =>
-    (dispatch: Change) => {
+    (dispatch: Dispatch<Deletion | undefined, ApiError>) => {
       const message = messageOf(userId, messageTag);
       if (!message) {
-        return;
+        return dispatch.end('dropped');
       }
-      const meta = {...message.meta, deletedBy: api.userId};
-      const deleted = {...message, type: MessageType.Deleted, meta};
-      const request = dialogWith(userId, message.id).patch({meta});
-      fromRequest(request, () => ({userId, messages: [deleted]}))(dispatch);
+      const deletedBy = api.userId;
+      const request = dialogWith(userId, message.id).patch({meta: {...message.meta, deletedBy}});
+      fromRequest(request, () => ({userId, tag: messageTag, deletedBy}))(dispatch);
     },
 
   deleteAllMessages: ({userId}: Who) =>
@@ -107,7 +100,7 @@ export const createMessagesActions = () => ({
     (dispatch: Dispatch<Which | undefined, {success: boolean}>) => {
       const id = messageOf(userId, tag)?.id;
       if (!id) {
-        return;
+        return dispatch.end('dropped');
       }
       const fail = () => dispatch(undefined, {success: false});
       api.dialogs
@@ -117,7 +110,7 @@ export const createMessagesActions = () => ({
           if (!data?.Success) {
             return fail();
           }
-          dispatch({userId, tag}, {success: true});
+          dispatch.success({userId, tag}, {success: true});
           context.contacts.actions.updateContactMessageCost({userId});
         }, fail);
     },
@@ -138,7 +131,9 @@ export const createMessagesActions = () => ({
           .filter(({read}) => !read)
           .forEach(({id}) => tellRead(userId, id));
         dispatch({userId});
-      }
+      } else {
+ dispatch.end('done');
+}
     },
 
   /** The member has opened a medium that does not stay. */

@@ -9,8 +9,10 @@ import {
   initialMessagesState,
   withBoughtMessage,
   withCardGame,
-  withChange,
-  withNewestPage,
+  withDeletion,
+  withEdit,
+  withLeftChat,
+  withLoading,
   withoutMessage,
   withoutMessages,
   withReadMessage,
@@ -18,19 +20,19 @@ import {
   withSafeMode,
 } from './messagesState';
 import {withRemoved, withSafeModeEvent, withSeen, withUpdated} from './receiving';
+import {withSendStep} from './sendSteps';
 
 export const MessagesModel = defineModel({
   name: 'messages',
   state: initialMessagesState,
   actions: createMessagesActions,
   on: {
-    sendMessage: withChange,
-    sendMedia: withChange,
-    resendMessage: withChange,
-    fetchMessages: withChange,
-    reloadMessages: withChange,
-    editMessage: withChange,
-    deleteMessage: withChange,
+    sendMessage: withSendStep,
+    sendMedia: withSendStep,
+    resendMessage: withSendStep,
+    fetchMessages: withLoading,
+    editMessage: withEdit,
+    deleteMessage: withDeletion,
     deleteAllMessages: (state, who) => (who ? withoutMessages(state, who) : state),
     buyMessage: withBoughtMessage,
     markAsRead: withReadMessage,
@@ -56,7 +58,7 @@ export const MessagesModel = defineModel({
 /** The messages of the member's chats. */
 export const createMessagesModel = () => {
   const {store, actions} = Flux.shared().get(MessagesModel);
-  const whileRead = countReaders(userId => store.setState(state => withNewestPage(state, userId)));
+  const whileRead = countReaders(userId => store.setState(state => withLeftChat(state, userId)));
   const conversationWith = (userId: string) => store.getState().users[userId];
   const selectors = selectorsOf(store, {
     error: byValue(state => state.error),

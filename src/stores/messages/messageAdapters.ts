@@ -63,6 +63,19 @@ const contentOf = (reference: string | null | undefined, text: string): Content 
 
 const isPresent = (value: unknown) => value !== undefined && value !== null;
 
+/** The server tells that a medium has disappeared by leaving its reference out. */
+const hasDisappeared = ({deleteAfter, reference}: MessageMeta) =>
+  isPresent(deleteAfter) && !reference;
+
+/** A message's meta after an update; nothing leads to a medium that has disappeared. */
+export const updatedMeta = (former: MessageMeta, update: MessageMeta): MessageMeta => {
+  const meta = {...former, ...update};
+  if (hasDisappeared(update)) {
+    delete meta.reference;
+  }
+  return meta;
+};
+
 type Described = {meta: MessageMeta; text: string; outgoing: boolean};
 
 /** What a message is, and what is shown of it. */
@@ -79,8 +92,7 @@ export const getType = ({meta, text, outgoing}: Described): Content => {
   if (isPresent(deletedBy) && (!outgoing || isOwnId(String(deletedBy)))) {
     return {type: MessageType.Deleted, content};
   }
-  const isGone = isPresent(meta.deleteAfter) && !reference;
-  return {type: isGone ? MessageType.Disappeared : type, content};
+  return {type: hasDisappeared(meta) ? MessageType.Disappeared : type, content};
 };
 
 export const apiMessageAdapter = (message: ServerMessage, ownId: string): ChatMessage => {

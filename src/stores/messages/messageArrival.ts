@@ -6,28 +6,20 @@ import {timeInterval} from '@/core/timeInterval';
 import {context} from '../context';
 import {getUserId} from '../identity/getUserId';
 import {otherInDialog} from '../shared/otherMember';
+import {afterArrival} from '../shared/paging';
 import type {ChatMessage} from './chatMessage';
+import {type Conversation, timeOnTop, withMessages} from './conversation';
 import {wsMessageAdapter} from './messageAdapters';
-import {type Conversation, type MessagesState, withChange} from './messagesState';
+import {type MessagesState, withConversation, withoutSendError} from './messagesState';
+import {withSendError} from './sendSteps';
 import {trackSentMessage} from './trackSentMessage';
 
 const USUAL_DELAY = 1500;
 /** Replies of an AI companion; at once they would not look written. */
 const AI_REPLIES: unknown[] = ['botMessage', 'requestedPhoto'];
 
-/**
- * Realtime events tell whole seconds. What was sent from here keeps its own time, and messages of
- * one second stay in the order in which they came.
- */
-const timeOf = ({tag, timestamp}: ChatMessage, {messages, messagesIds}: Conversation) => {
-  const known = messages.get(tag);
-  if (known && Math.abs(known.timestamp - timestamp) < 2 * timeInterval.second) {
-    return known.timestamp;
-  }
-  const newest = messages.get(messagesIds[0] ?? '')?.timestamp ?? 0;
-  const isSameSecond = newest >= timestamp && newest < timestamp + timeInterval.second;
-  return isSameSecond ? newest + 1 : timestamp;
-};
+/** How far the time of a listed message can be ahead of the server's, beside a reply's delay. */
+const ROUNDING = 2 * timeInterval.second;
 
 /** The server's fields take the place of all others; only the file on this device stays. */
 const merged = (known: ChatMessage | undefined, message: ChatMessage): ChatMessage => ({
@@ -36,16 +28,47 @@ const merged = (known: ChatMessage | undefined, message: ChatMessage): ChatMessa
   ...message,
 });
 
-const withArrival = (state: MessagesState, userId: string, message: ChatMessage) => {
+/** A message whose time is further off than `leeway` is not new: it was missed, or is repeated. */
+const withListed = (
+  conversation: Conversation,
+  message: ChatMessage,
+  leeway: number,
+): Partial<Conversation> => {
+  const {messages, messagesIds, bookmark, wholeUpTo, allMessagesLoaded} = conversation;
+  const known = messages.get(message.tag);
+  const isOnServer = (tag: string) => !messages.get(tag)?.isLocal;
+  const timeOf = (tag = '') => messages.get(tag)?.timestamp ?? 0;
+  const isNew = message.timestamp > timeOf(messagesIds.find(isOnServer)) - leeway;
+  if (!known && !isNew && wholeUpTo && !allMessagesLoaded) {
+    if (message.timestamp < timeOf(messagesIds.findLast(isOnServer))) {
+      // It belongs to an older page, which brings it together with its neighbours.
+      return {};
+    }
+  }
+  const placed = isNew ? timeOnTop(conversation, message.timestamp) : message.timestamp;
+  const staysInPlace = known && Math.abs(known.timestamp - message.timestamp) < leeway;
+  const timestamp = staysInPlace ? known.timestamp : placed;
+  const isAdded = known ? known.isLocal : isNew;
+  return {
+    ...withMessages(conversation, [merged(known, {...message, timestamp})]),
+    bookmark: isAdded ? afterArrival(bookmark) : bookmark,
+  };
+};
+
+const withArrival = (
+  state: MessagesState,
+  userId: string,
+  message: ChatMessage,
+  leeway: number,
+): Partial<MessagesState> => {
   const {tag, status} = message;
-  const isUnpaid = status === ApiMessageDeliveryStatus.Unpaid;
-  return withChange(state, {
-    userId,
-    messages: [message],
+  return {
     // An answer that came too late may have left a failure of its own.
-    ...(!isUnpaid && state.errorsByMessageTag[tag] && {settledTag: tag}),
-    ...(isUnpaid && {failure: {error: MessagesError.PaymentRequired, tag}}),
-  });
+    ...(status === ApiMessageDeliveryStatus.Unpaid
+      ? withSendError(state, {userId, tag}, {errorType: MessagesError.PaymentRequired})
+      : withoutSendError(state, tag)),
+    ...withConversation(state, userId, conversation => withListed(conversation, message, leeway)),
+  };
 };
 
 /** A message of either member: a new one, or the server's form of one that was sent from here. */
@@ -56,13 +79,11 @@ export const receiveMessage = (store: BaseStore<MessagesState>, payload: ServerM
   }
   const adapted = wsMessageAdapter(payload, ownId);
   const userId = otherInDialog(adapted.sender, adapted.recipient);
-  const isReply = AI_REPLIES.includes(adapted.meta.type);
-  const delay = isReply ? (context.config.store.getState().aiUserResponseDelay ?? USUAL_DELAY) : 0;
-  const conversation = store.getState().users[userId];
-  const time = conversation ? timeOf(adapted, conversation) : adapted.timestamp;
-  const known = conversation?.messages.get(adapted.tag);
-  const message = merged(known, {...adapted, timestamp: time + delay});
-  const list = () => store.setState(state => withArrival(state, userId, message));
+  const replyDelay = context.config.store.getState().aiUserResponseDelay ?? USUAL_DELAY;
+  const delay = AI_REPLIES.includes(adapted.meta.type) ? replyDelay : 0;
+  const message = {...adapted, timestamp: adapted.timestamp + delay};
+  const leeway = ROUNDING + replyDelay;
+  const list = () => store.setState(state => withArrival(state, userId, message, leeway));
 
   if (delay > 0 && message.status !== ApiMessageDeliveryStatus.Unpaid) {
     const isWanted = Flux.shared().followMember();

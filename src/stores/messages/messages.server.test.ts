@@ -1,4 +1,6 @@
 import {MessageDeliveryStatus, MessagesError, MessageType} from '@/api/adapters';
+import {realtimeEvents} from '@/api/realtime/realtimeEvents';
+import {WsEventType} from '@/api/realtime/wsEventType';
 import {completed, signIn} from '../../../test/member';
 import {startStandIn, until} from '../../../test/standIn';
 import {context} from '../context';
@@ -258,4 +260,79 @@ test('a photo is uploaded, checked and posted; each failure can be tried again',
   expect(sent).toMatchObject({type: MessageType.Photo, _source: uri, meta: {deleteAfter: 5000}});
   expect(posts()).toMatchObject([{body: {text: '', reference: `photo:///${sent?.content}`}}]);
   expect(context.messages.selectors.uploadProgress[sent?.tag ?? '']?.loaded).toBeGreaterThan(0);
+});
+
+test('a second press on "send again" sends nothing more', async () => {
+  const {other} = meet();
+  const {sendMedia, resendMessage} = context.messages.actions;
+  const content = {uri: `data:image/png;base64,${PIXEL}`, name: 'a.png', type: 'image/png'};
+  standIn.server.rule({method: 'POST', path: '/dialogs/usermedia/**', status: 500, times: 1});
+  sendMedia({userId: other, message: {type: MessageType.Photo, content, meta: {}}});
+  await until(() => context.messages.selectors.error);
+  const again = {userId: other, message: shown(other)[0] as ChatMessage};
+  resendMessage(again);
+  resendMessage(again);
+  await until(() => shown(other)[0]?.content);
+  expect(posts()).toMatchObject([{body: {reference: `photo:///${shown(other)[0]?.content}`}}]);
+});
+
+test('nothing leads to a photo that has disappeared', () => {
+  const {me, other} = meet();
+  const {dialogs} = standIn.server.world;
+  const photo = {text: '', reference: 'photo:///a.jpg', meta: {deleteAfter: 0}};
+  dialogs.disappear(me, other, Number(dialogs.write(other, me, photo).id));
+  expect(shown(other)[0]?.type).toBe(MessageType.Disappeared);
+  expect(shown(other)[0]?.meta).not.toHaveProperty('reference');
+});
+
+test('a message that is seen while its edit is on the way stays seen', async () => {
+  const {me, other} = meet();
+  const {dialogs} = standIn.server.world;
+  const {id, tag} = dialogs.write(me, other, {text: 'Helo'});
+  const edit = {userId: other, messageTag: tag, content: 'Hello'};
+  const editing = completed(done => context.messages.actions.editMessage(edit, done));
+  dialogs.read(other, me, Number(id));
+  await editing;
+  expect(shown(other)).toMatchObject([
+    {content: 'Hello', deliveryStatus: MessageDeliveryStatus.Seen},
+  ]);
+});
+
+describe('a new message stands above all others', () => {
+  /** As the realtime channel tells it: in whole seconds. */
+  const arrive = (sender: string, recipient: string, second: number, content: string, meta = {}) =>
+    realtimeEvents.emit(WsEventType.Message, {
+      id: 1,
+      tag: content,
+      sender,
+      recipient,
+      read: false,
+      status: 1,
+      timestamp: second,
+      text: content,
+      meta,
+    });
+  const contents = (userId: string) => shown(userId).map(({content}) => content);
+
+  test('an answer, although the clock of the device is a little behind', async () => {
+    const {me, other} = meet();
+    arrive(other, me, Math.ceil(Date.now() / 1000) + 1, 'question');
+    await completed(done =>
+      context.messages.actions.sendMessage({userId: other, message: text('answer')}, done),
+    );
+    expect(contents(other)).toEqual(['answer', 'question']);
+    await until(() => shown(other).every(({isLocal}) => !isLocal));
+    expect(contents(other)).toEqual(['answer', 'question']);
+  });
+
+  test('the second reply of an AI companion, and what follows it', async () => {
+    const {me, other} = meet();
+    const second = Math.floor(Date.now() / 1000);
+    arrive(other, me, second, 'first', {type: 'botMessage'});
+    arrive(other, me, second, 'second', {type: 'botMessage'});
+    await until(() => shown(other).length === 2);
+    arrive(me, other, second, 'thanks');
+    arrive(other, me, second - 60, 'missed');
+    expect(contents(other)).toEqual(['thanks', 'second', 'first', 'missed']);
+  });
 });

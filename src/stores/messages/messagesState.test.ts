@@ -1,19 +1,14 @@
 import {ApiMessageDeliveryStatus} from '@/api/enumerations';
 import type {ChatMessage} from './chatMessage';
-import {
-  initialMessagesState,
-  type MessagesState,
-  withChange,
-  withNewestPage,
-  withReadMessages,
-} from './messagesState';
+import {withMessages} from './conversation';
+import {initialMessagesState, type MessagesState, withConversation, withLeftChat, withReadMessages} from './messagesState';
 
 const message = (tag: string, timestamp: number, fields: Partial<ChatMessage> = {}) =>
   ({tag, timestamp, ...fields}) as ChatMessage;
 
-const listing = (state: MessagesState, messages: ChatMessage[], isNewest = false) => ({
+const listing = (state: MessagesState, messages: ChatMessage[]) => ({
   ...state,
-  ...withChange(state, {userId: '9', messages, isNewest}),
+  ...withConversation(state, '9', chat => withMessages(chat, messages)),
 });
 const tags = (state: MessagesState) => state.users['9']?.messagesIds;
 const page = (from: number) =>
@@ -36,23 +31,10 @@ test('an earlier state keeps what it had', () => {
   expect(before.users['9']?.messages.get('b')).toBeUndefined();
 });
 
-test('after a gap the older messages are read again', () => {
-  const unsent = message('mine', 50, {isLocal: true});
-  const before = listing(initialMessagesState(), [...page(100), unsent]);
-  const arrived = listing(before, [message('new', 301)]);
-  expect(tags(listing(arrived, page(300), true))).toEqual([
-    'new',
-    ...page(300).map(({tag}) => tag),
-    'mine',
-  ]);
-  // A page that continues what is known leaves all of it.
-  expect(tags(listing(before, page(110), true))).toHaveLength(41);
-});
-
 test('a chat that nobody reads keeps its newest page and what was not sent', () => {
   const unsent = message('mine', 1, {isLocal: true});
   const state = listing(initialMessagesState(), [...page(100), ...page(60), unsent]);
-  const left = {...state, ...withNewestPage(state, '9')};
+  const left = {...state, ...withLeftChat(state, '9')};
   expect(tags(left)).toEqual([...page(100).map(({tag}) => tag), 'mine']);
   expect(left.users['9']?.messages.get('t60')).toBeUndefined();
 });

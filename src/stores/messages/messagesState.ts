@@ -1,23 +1,17 @@
-import {MessageDeliveryStatus, MessagesError} from '@/api/adapters';
+import {MessageDeliveryStatus, type MessagesError, MessageType} from '@/api/adapters';
 import {ApiMessageDeliveryStatus} from '@/api/enumerations';
 import type {OutgoingMessage} from '@/api/namespaces/dialogs';
 import type {ServerGameState} from '@/api/records';
-import {ChatMessages} from './ChatMessages';
+import {afterRemoval} from '../shared/paging';
+import {withoutId} from '../shared/sortedIds';
 import type {ChatMessage} from './chatMessage';
-
-export type Conversation = {
-  /** By tag. */
-  messages: ChatMessages;
-  /** Tags, newest first. */
-  messagesIds: readonly string[];
-  /** A page is on its way. */
-  isLoading?: boolean;
-  /** The server has no older ones. */
-  allMessagesLoaded?: boolean;
-  /** Absent until it is known. */
-  safeModeEnabled?: boolean;
-  cardGameState?: ServerGameState;
-};
+import {
+  type Conversation,
+  emptyConversation,
+  MESSAGES_PAGE,
+  withMessages,
+  withoutOlderPages,
+} from './conversation';
 
 /** Why a message has not gone out, and what is needed to try again. */
 export type SendError = {
@@ -42,92 +36,21 @@ export const initialMessagesState = (): MessagesState => ({
   error: undefined,
 });
 
-/** What the server sends at once; also what stays of a chat that nobody looks at. */
-export const MESSAGES_PAGE = 30;
-
-const emptyConversation: Conversation = {messages: ChatMessages.none, messagesIds: []};
-
-const withConversation = (
+export const withConversation = (
   state: MessagesState,
   userId: string,
   change: (conversation: Conversation) => Partial<Conversation>,
 ): Pick<MessagesState, 'users'> => {
-  const conversation = state.users[userId] ?? emptyConversation;
+  const conversation = state.users[userId] ?? emptyConversation();
   return {users: {...state.users, [userId]: {...conversation, ...change(conversation)}}};
 };
 
-const without = (ids: readonly string[], tag: string) => {
-  const index = ids.indexOf(tag);
-  return index < 0 ? ids : ids.slice(0, index).concat(ids.slice(index + 1));
+export const withoutSendError = ({errorsByMessageTag}: MessagesState, tag: string) => {
+  const {[tag]: removed, ...rest} = errorsByMessageTag;
+  return {errorsByMessageTag: removed ? rest : errorsByMessageTag};
 };
 
-/** The list is sorted, so a message's place is found without looking at all others. */
-const withPlaced = (ids: readonly string[], messages: ChatMessages, tag: string) => {
-  const timeOf = (id: string | undefined) => messages.get(id ?? '')?.timestamp ?? 0;
-  const time = timeOf(tag);
-  let place = 0;
-  // Most often it is the newest.
-  let end = timeOf(ids[0]) < time ? 0 : ids.length;
-  while (place < end) {
-    const middle = (place + end) >> 1;
-    if (timeOf(ids[middle]) >= time) {
-      place = middle + 1;
-    } else {
-      end = middle;
-    }
-  }
-  // Joining whole lists is many times faster than adding single elements.
-  return ids.slice(0, place).concat([tag], place ? ids.slice(place) : ids);
-};
-
-/** Each message takes the place of the one with its tag. */
-export const withMessages = (
-  {messages: former, messagesIds}: Conversation,
-  added: readonly ChatMessage[],
-): Pick<Conversation, 'messages' | 'messagesIds'> => {
-  const messages = former.with(added);
-  let ids = messagesIds;
-  for (const {tag} of added) {
-    const known = former.get(tag);
-    if (known?.timestamp !== messages.get(tag)?.timestamp) {
-      ids = withPlaced(known ? without(ids, tag) : ids, messages, tag);
-    }
-  }
-  return {messages, messagesIds: ids};
-};
-
-/** What a step of sending, loading or changing messages brings. */
-export type MessagesChange = {
-  userId?: string;
-  messages?: ChatMessage[];
-  isLoading?: boolean;
-  allMessagesLoaded?: boolean;
-  /** The messages are the newest page. */
-  isNewest?: boolean;
-  failure?: {error: MessagesError; tag?: string} & Omit<SendError, 'errorType'>;
-  /** The message that is being sent again. */
-  retriedTag?: string;
-  /** The message went out after all. */
-  settledTag?: string;
-  progress?: {tag: string; loaded: number; total: number};
-};
-
-const withoutKey = <Value>(map: Record<string, Value>, key: string) => {
-  const {[key]: _removed, ...rest} = map;
-  return rest;
-};
-
-/** On its way: the server has said nothing yet. */
-const SENT = {
-  status: ApiMessageDeliveryStatus.Unknown,
-  deliveryStatus: MessageDeliveryStatus.Sent,
-};
-const FAILED = {
-  status: ApiMessageDeliveryStatus.Failed,
-  deliveryStatus: MessageDeliveryStatus.Failed,
-};
-
-type Which = {userId: string; tag: string};
+export type Which = {userId: string; tag: string};
 
 /** Changes a message that is known. */
 export const withChangedMessage = (
@@ -143,109 +66,36 @@ export const withChangedMessage = (
     : state;
 };
 
-type Step = (state: MessagesState, change: MessagesChange) => Partial<MessagesState>;
+export type Loading = {userId: string; isLoading: boolean};
 
-const NOT_DELIVERED: MessagesError[] = [
-  MessagesError.SendMessageFailed,
-  MessagesError.UploadFailed,
-];
+/** A load may end after its chat is gone. */
+export const withLoading = (state: MessagesState, {userId, isLoading}: Loading) =>
+  isLoading || state.users[userId] ? withConversation(state, userId, () => ({isLoading})) : state;
 
-const withFailure: Step = (state, {userId = '', failure}) => {
-  if (!failure) {
-    return {};
-  }
-  const {error, tag, messageBody, mediaFormData} = failure;
-  if (!tag) {
-    return {error};
-  }
-  const isUndelivered = NOT_DELIVERED.includes(error);
-  const status = state.users[userId]?.messages.get(tag)?.status;
-  if (isUndelivered && status !== undefined && status !== SENT.status) {
-    // Only the answer was lost: the server has sent the message back already.
-    return {};
-  }
-  return {
-    ...(isUndelivered && withChangedMessage(state, {userId, tag}, () => FAILED)),
-    error,
-    errorsByMessageTag: {
-      ...state.errorsByMessageTag,
-      [tag]: {errorType: error, messageBody, mediaFormData},
-    },
-  };
-};
-
-const withoutFailure: Step = (state, {userId = '', retriedTag, settledTag}) => {
-  const tag = retriedTag ?? settledTag;
-  return tag
-    ? {
-        ...(retriedTag && withChangedMessage(state, {userId, tag}, () => SENT)),
-        errorsByMessageTag: withoutKey(state.errorsByMessageTag, tag),
-      }
-    : {};
-};
-
-const withProgress: Step = ({uploadProgress}, {progress}) => {
-  if (!progress) {
-    return {};
-  }
-  const {tag, ...bytes} = progress;
-  return {uploadProgress: {...uploadProgress, [tag]: bytes}};
-};
-
-/**
- * The newest page may have nothing in common with what is known, after a long time without a
- * connection. What lies between is on no page, so the older ones have to be read again.
- */
-const withoutGap = (conversation: Conversation, page: readonly ChatMessage[]) => {
-  const {messages} = conversation;
-  const newest = page[0]?.timestamp ?? 0;
-  const hasGap = page.length === MESSAGES_PAGE && !page.some(({tag}) => messages.get(tag));
-  return hasGap
-    ? onlyWith(conversation, ({isLocal, timestamp}) => isLocal || timestamp > newest)
-    : conversation;
-};
-
-const onlyWith = (
-  {messages, messagesIds}: Conversation,
-  isKept: (message: ChatMessage, index: number) => boolean | undefined,
-) => {
-  const kept = messagesIds.flatMap((tag, index) => {
-    const message = messages.get(tag);
-    return message && isKept(message, index) ? [message] : [];
-  });
-  return {messages: ChatMessages.none.with(kept), messagesIds: kept.map(({tag}) => tag)};
-};
-
-/** Nobody looks at the chat any more: its older pages go, but not what could not be sent. */
-export const withNewestPage = (state: MessagesState, userId: string): Partial<MessagesState> =>
+export const withLeftChat = (state: MessagesState, userId: string): Partial<MessagesState> =>
   (state.users[userId]?.messagesIds.length ?? 0) > MESSAGES_PAGE
-    ? withConversation(state, userId, conversation => ({
-        ...onlyWith(conversation, ({isLocal}, index) => index < MESSAGES_PAGE || isLocal),
-        allMessagesLoaded: false,
-      }))
+    ? withConversation(state, userId, withoutOlderPages)
     : state;
 
-const withListed: Step = (state, change) => {
-  const {userId, messages, isLoading, allMessagesLoaded, isNewest} = change;
-  return userId && (messages || isLoading !== undefined)
-    ? withConversation(state, userId, conversation => ({
-        ...(messages &&
-          withMessages(isNewest ? withoutGap(conversation, messages) : conversation, messages)),
-        ...(isLoading !== undefined && {isLoading}),
-        ...(allMessagesLoaded !== undefined && {allMessagesLoaded}),
-      }))
-    : {};
-};
+export type Edit = (Which & {content: string}) | {error: MessagesError};
 
-export const withChange = (
-  state: MessagesState,
-  change: MessagesChange | undefined,
-): Partial<MessagesState> =>
-  change
-    ? [withFailure, withoutFailure, withProgress, withListed].reduce(
-        (next, step) => ({...next, ...step(next, change)}),
-        state,
-      )
+/** Only the text changes: the message may have been read while the request was on its way. */
+export const withEdit = (state: MessagesState, edit: Edit | undefined): Partial<MessagesState> =>
+  edit && 'content' in edit
+    ? withChangedMessage(state, edit, ({meta}) => ({
+        content: edit.content,
+        meta: {...meta, edited: true},
+      }))
+    : (edit ?? state);
+
+export type Deletion = Which & {deletedBy: string};
+
+export const withDeletion = (state: MessagesState, deletion: Deletion | undefined) =>
+  deletion
+    ? withChangedMessage(state, deletion, ({meta}) => ({
+        type: MessageType.Deleted,
+        meta: {...meta, deletedBy: deletion.deletedBy},
+      }))
     : state;
 
 const READ = {read: true, deliveryStatus: MessageDeliveryStatus.Seen};
@@ -297,7 +147,7 @@ export const unreadIn = (
 };
 
 export const withoutMessages = (state: MessagesState, {userId}: {userId: string}) =>
-  withConversation(state, userId, () => emptyConversation);
+  withConversation(state, userId, emptyConversation);
 
 export const withoutMessage = (
   state: MessagesState,
@@ -305,10 +155,11 @@ export const withoutMessage = (
 ): Partial<MessagesState> =>
   state.users[userId]
     ? {
-        errorsByMessageTag: withoutKey(state.errorsByMessageTag, tag),
-        ...withConversation(state, userId, ({messages, messagesIds}) => ({
+        ...withoutSendError(state, tag),
+        ...withConversation(state, userId, ({messages, messagesIds, bookmark}) => ({
           messages: messages.without(tag),
-          messagesIds: without(messagesIds, tag),
+          messagesIds: withoutId(messagesIds, tag),
+          bookmark: messages.get(tag)?.isLocal ? bookmark : afterRemoval(bookmark),
         })),
       }
     : state;

@@ -1,7 +1,7 @@
 import type {RealtimePayloads} from '@/api/realtime/realtimeEvents';
 import type {WsEventType} from '@/api/realtime/wsEventType';
 import {otherInDialog} from '../shared/otherMember';
-import {apiMetaAdapter, getType} from './messageAdapters';
+import {apiMetaAdapter, getType, updatedMeta} from './messageAdapters';
 import {
   type MessagesState,
   withChangedMessage,
@@ -25,7 +25,7 @@ export const withUpdated = (
   return withChangedMessage(state, {userId, tag}, message => {
     const adapted = apiMetaAdapter(meta);
     const {outgoing} = message;
-    return {...getType({meta: adapted, text, outgoing}), meta: {...message.meta, ...adapted}};
+    return {...getType({meta: adapted, text, outgoing}), meta: updatedMeta(message.meta, adapted)};
   });
 };
 

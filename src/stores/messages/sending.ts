@@ -1,16 +1,16 @@
-import {type ApiError, api} from '@/api';
+import {api} from '@/api';
 import {MessageDeliveryStatus, MessagesError, MessageType, schemas, texts} from '@/api/adapters';
 import {ApiMessageDeliveryStatus} from '@/api/enumerations';
 import type {OutgoingMessage} from '@/api/namespaces/dialogs';
-import {type Dispatch, Flux} from '@/core/flux';
+import {Flux} from '@/core/flux';
 import {checkIfTextContainsStopPhrase} from '@/core/utilities/stopWords';
 import {context} from '../context';
 import {getFormData} from '../objectStorage/getFormData';
 import type {ChatMessage, MessageMeta} from './chatMessage';
-import type {MessagesChange} from './messagesState';
+import type {SendStep} from './sendSteps';
 import {getServerDate, guid} from './serverDate';
 
-type Change = Dispatch<MessagesChange | undefined, ApiError>;
+type Report = (step: SendStep) => void;
 
 export type MessageToSend = {
   userId: string;
@@ -43,17 +43,17 @@ type Sending = {
   content: string;
   meta?: MessageMeta;
   safeModeEnabled?: boolean;
-  dispatch: Change;
+  report: Report;
   /** The member who sends is still signed in. */
   isWanted: () => boolean;
 };
 
 const fail = (
-  {userId, dispatch}: Sending,
-  error: MessagesError,
+  {userId, report}: Sending,
+  errorType: MessagesError,
   tag: string,
   rest: {messageBody?: OutgoingMessage; mediaFormData?: FormData},
-) => dispatch({userId, failure: {error, tag, ...rest}});
+) => report({step: 'failed', userId, tag, failure: {errorType, ...rest}});
 
 const post = async (sending: Sending, body: OutgoingMessage) => {
   const {userId, meta, isWanted} = sending;
@@ -148,7 +148,7 @@ const referenceOf = (type: MessageType, content: string) =>
 
 export const sendText = async (
   {userId, message, safeModeEnabled}: MessageToSend,
-  dispatch: Change,
+  report: Report,
 ) => {
   const {type, content, placeholderText, meta} = message;
   const isWanted = Flux.shared().followMember();
@@ -156,7 +156,7 @@ export const sendText = async (
   if (!isWanted()) {
     return;
   }
-  const sending = {userId, type, content, meta, safeModeEnabled, dispatch, isWanted};
+  const sending = {userId, type, content, meta, safeModeEnabled, report, isWanted};
   const body: OutgoingMessage = {
     tag: `${api.userId}_${id}`,
     instant: 1,
@@ -164,20 +164,20 @@ export const sendText = async (
     ...referenceOf(type, content),
     ...(meta && {meta: {...meta}}),
   };
-  dispatch({userId, messages: [optimistic(sending, id, body)]});
+  report({step: 'written', userId, message: optimistic(sending, id, body)});
   await postText(sending, body);
 };
 
 /** Uploads a file and posts the message that shows it. */
 const upload = async (sending: Sending, tag: string, source: FormData | Promise<FormData>) => {
-  const {userId, type, meta, dispatch, isWanted} = sending;
+  const {userId, type, meta, report, isWanted} = sending;
   let form: FormData | undefined;
   let basename: string | undefined;
   try {
     form = await source;
     const {data} = await api.dialogs
       .usermedia(api.userId, userId)
-      .post(form, ({loaded, total = 1}) => dispatch({progress: {tag, loaded, total}}));
+      .post(form, ({loaded, total = 1}) => report({step: 'uploading', tag, loaded, total}));
     basename = Array.isArray(data) ? data[0] : data?.basename;
   } catch {
     // Told below, like an answer without a file.
@@ -209,7 +209,7 @@ const formWith = ({uri, name, type}: MediaToSend['message']['content'], kind: Me
 
 export const sendMedia = async (
   {userId, message, safeModeEnabled}: MediaToSend,
-  dispatch: Change,
+  report: Report,
 ) => {
   const {type, content: file, meta, _preview} = message;
   if (!file.uri) {
@@ -220,10 +220,10 @@ export const sendMedia = async (
   if (!isWanted()) {
     return;
   }
-  const sending = {userId, type, content: '', meta, safeModeEnabled, dispatch, isWanted};
+  const sending = {userId, type, content: '', meta, safeModeEnabled, report, isWanted};
   const tag = `${api.userId}_${id}`;
   const shown = optimistic(sending, id, {tag, text: `Sent you a ${type}.`});
-  dispatch({userId, messages: [{...shown, _source: file.uri, _preview}]});
+  report({step: 'written', userId, message: {...shown, _source: file.uri, _preview}});
   await upload(sending, tag, formWith(file, type));
 };
 
@@ -253,20 +253,28 @@ const bodyOf = ({tag, type, content, meta}: ChatMessage): OutgoingMessage => {
  * Does what the failure of the message left undone. One that the server has refused goes out anew;
  * after a restart only its status tells.
  */
-export const resend = async ({userId, message, safeModeEnabled}: Again, dispatch: Change) => {
+export const resend = async (again: Again, report: Report) => {
+  const {userId, safeModeEnabled} = again;
+  // The caller's copy still says "failed" when a second press follows the first.
+  const message = context.messages.selectors
+    .getConversation(userId)
+    ?.messages.get(again.message.tag);
+  if (!message) {
+    return;
+  }
   const {tag, type, content, meta, status} = message;
   const {errorType, messageBody, mediaFormData} =
     context.messages.selectors.errorsByMessageTag[tag] ?? {};
   const isWanted = Flux.shared().followMember();
-  const sending = {userId, type, content, meta, safeModeEnabled, dispatch, isWanted};
+  const sending = {userId, type, content, meta, safeModeEnabled, report, isWanted};
   const isRefused = errorType
     ? errorType === MessagesError.PaymentRequired
     : status === ApiMessageDeliveryStatus.Unpaid || status === ApiMessageDeliveryStatus.Failed;
   if (errorType === MessagesError.UploadFailed && mediaFormData) {
-    dispatch({userId, retriedTag: tag});
+    report({step: 'retried', userId, tag});
     await upload(sending, tag, mediaFormData);
   } else if (isRefused || (messageBody && errorType !== MessagesError.NoFace)) {
-    dispatch({userId, retriedTag: tag});
+    report({step: 'retried', userId, tag});
     await postAgain(sending, messageBody ?? bodyOf(message));
   }
 };

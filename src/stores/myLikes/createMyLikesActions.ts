@@ -1,8 +1,8 @@
 import {type ApiError, api, axiosErrorAdapter, UserEventType, UserTagType} from '@/api';
 import type {Dispatch} from '@/core/flux';
-import {ignoreFailure} from '@/core/guard';
 import {context} from '../context';
 import {coalesceRequests} from '../shared/coalesceRequests';
+import {idsOf} from '../shared/eventLists';
 import {fetchAllEvents} from '../shared/eventPages';
 import {fromRequest} from '../shared/fromRequest';
 import {type DelayedLike, delayedLikesAdapter} from './delayedLikesAdapter';
@@ -40,15 +40,15 @@ export const createMyLikesActions = () => ({
 
   checkIfUserLiked: (userId: string) => (dispatch: Liked) => {
     if (context.myLikes.selectors.myLikes[userId]) {
-      return;
+      return dispatch.end('done');
     }
     api
       .user(api.userId)
       .targeted(userId)
       .tags.get()
       .then(
-        ({data}) => data.includes(UserTagType.Like) && dispatch(ownLike(userId)),
-        ignoreFailure,
+        ({data}) => data.includes(UserTagType.Like) ? dispatch(ownLike(userId)) : dispatch.end('done'),
+ () => dispatch.end('dropped'),
       );
   },
 
@@ -65,9 +65,10 @@ export const createMyLikesActions = () => ({
     coalesceRequests<[MyLikesList | undefined, ApiError?]>(
       `myLikes.get.${api.userId}`,
       answer => {
-        fetchAllEvents(UserEventType.MyLike).then(({events, ids, error}) =>
-          answer(error && !ids.length ? undefined : {myLikes: events, myLikesIds: ids}, error),
-        );
+        fetchAllEvents(UserEventType.MyLike).then(({rows, error}) => {
+          const list = {myLikes: Object.fromEntries(rows), myLikesIds: idsOf(rows)};
+          answer(error && !rows.length ? undefined : list, error);
+        });
       },
       dispatch,
     );
@@ -84,7 +85,7 @@ export const createMyLikesActions = () => ({
   /** Likes again whom the feed still shows although the like is not quite new. */
   checkLikedUsers:
     ({feedUsersIds}: {feedUsersIds: string[]}) =>
-    (_dispatch: Dispatch<void>) => {
+    (dispatch: Dispatch<void>) => {
       const {myLikes, myLikesIds} = context.myLikes.selectors;
       const shown = new Set(feedUsersIds);
       for (const userId of myLikesIds) {
@@ -93,6 +94,7 @@ export const createMyLikesActions = () => ({
           context.myLikes.actions.likeUser({userId});
         }
       }
+      dispatch.end('done');
     },
 
   addLikeAfterPurchase: () => (dispatch: Dispatch<void>) => dispatch(),

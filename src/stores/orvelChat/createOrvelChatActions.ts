@@ -17,7 +17,7 @@ export const createOrvelChatActions = () => ({
   fetchMessages:
     ({ids, reload = false}: {ids: string[]; reload?: boolean}) =>
     (dispatch: Dispatch<Loaded>) => {
-      dispatch({loadState: LoadState.Pending});
+      dispatch.progress({loadState: LoadState.Pending});
       api.dialogs.orvel.channel.list.get({ids}).then(
         ({data}) => dispatch({messages: data?.messages, loadState: LoadState.Fulfilled, reload}),
         () => dispatch({loadState: LoadState.Rejected}),

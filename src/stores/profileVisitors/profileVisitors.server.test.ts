@@ -55,5 +55,5 @@ test('a visitor who is a match counts as one among the likes, too', async () => 
   control.act({member: visitor, does: 'like', to: me.id});
   context.likes.actions.reset();
   await load();
-  expect(context.likes.selectors.matchesIds).toEqual({[visitor]: true});
+  expect(context.likes.selectors.matchesIds.get(visitor)).toBe(true);
 });

@@ -1,44 +1,48 @@
 import type {UserEvent} from '@/api/adapters';
-import {unique, withLoadedEvents, withMoreEvents, withoutEvent} from '../shared/eventLists';
-import {EVENTS_PAGE, type EventPage} from '../shared/eventPages';
-import {type MediaSourcesOfUsers, mediaSourcesOf} from '../shared/userMediaAdapter';
+import {
+  type EventPage,
+  type Events,
+  unique,
+  withEventPage,
+  withMediaSources,
+  withoutEvent,
+} from '../shared/eventLists';
+import {IdMap} from '../shared/IdMap';
+import {afterArrival, afterRemoval, type Bookmark, newBookmark} from '../shared/paging';
+import type {UserMediaSources} from '../shared/userMediaAdapter';
 
 export type ProfileVisitorsState = {
-  profileVisitors: Record<string, UserEvent>;
-  profileVisitorsIds: string[];
-  userMediaSources: MediaSourcesOfUsers;
+  profileVisitors: Events;
+  profileVisitorsIds: readonly string[];
+  userMediaSources: IdMap<UserMediaSources>;
   allProfileVisitorsLoaded: boolean;
-  /** How far the server's list has been read. */
-  readCount: number;
+  bookmark: Bookmark;
 };
 
 export const initialProfileVisitorsState = (): ProfileVisitorsState => ({
-  profileVisitors: {},
+  profileVisitors: IdMap.empty(),
   profileVisitorsIds: [],
-  userMediaSources: {},
+  userMediaSources: IdMap.empty(),
   allProfileVisitorsLoaded: false,
-  readCount: 0,
+  bookmark: newBookmark(),
 });
 
-/** `before` is the list as it was when a reload began; a next page has none. */
-export type VisitorsPage = EventPage & {before?: Record<string, UserEvent>};
+const listOf = (state: ProfileVisitorsState) => ({
+  events: state.profileVisitors,
+  ids: state.profileVisitorsIds,
+});
 
 export const withVisitorsPage = (
   state: ProfileVisitorsState,
-  page: VisitorsPage | undefined,
+  page: EventPage,
 ): Partial<ProfileVisitorsState> => {
-  if (!page) {
-    return state;
-  }
-  const {before, count} = page;
-  const list = {events: state.profileVisitors, ids: state.profileVisitorsIds};
-  const {events, ids} = before ? withLoadedEvents(before, list, page) : withMoreEvents(list, page);
+  const {events, ids} = withEventPage(listOf(state), page);
   return {
     profileVisitors: events,
     profileVisitorsIds: ids,
-    userMediaSources: {...state.userMediaSources, ...mediaSourcesOf(page.events)},
-    allProfileVisitorsLoaded: count < EVENTS_PAGE,
-    readCount: (before ? 0 : state.readCount) + count,
+    userMediaSources: withMediaSources(state.userMediaSources, page.rows),
+    allProfileVisitorsLoaded: page.isLast,
+    bookmark: page.bookmark,
   };
 };
 
@@ -52,15 +56,18 @@ export const withVisit = (
     return state;
   }
   const {userId, profileVisitor} = visit;
-  const entry = {...state.profileVisitors[userId], ...profileVisitor};
-  const profileVisitors = {...state.profileVisitors, [userId]: entry};
-  const idOf = (id: string) => Number(profileVisitors[id]?.['event-id'] ?? 0);
+  const known = state.profileVisitors.get(userId);
+  const entry = {...known, ...profileVisitor};
+  const profileVisitors = state.profileVisitors.with(userId, entry);
   return {
     profileVisitors,
-    profileVisitorsIds: unique([userId, ...state.profileVisitorsIds]).sort(
-      (a, b) => idOf(b) - idOf(a),
-    ),
-    userMediaSources: {...state.userMediaSources, ...mediaSourcesOf({[userId]: entry})},
+    // Pages come in the server's order, which need not be that of the event ids.
+    profileVisitorsIds: unique([userId, ...state.profileVisitorsIds])
+      .map(id => ({id, eventId: Number(profileVisitors.get(id)?.['event-id'] ?? 0)}))
+      .sort((a, b) => b.eventId - a.eventId)
+      .map(({id}) => id),
+    userMediaSources: withMediaSources(state.userMediaSources, [[userId, entry]]),
+    bookmark: known ? state.bookmark : afterArrival(state.bookmark),
   };
 };
 
@@ -68,12 +75,9 @@ export const withoutVisitor = (
   state: ProfileVisitorsState,
   userId: string | undefined,
 ): Partial<ProfileVisitorsState> => {
-  if (!userId || !state.profileVisitors[userId]) {
+  if (!userId || !state.profileVisitors.get(userId)) {
     return state;
   }
-  const list = {events: state.profileVisitors, ids: state.profileVisitorsIds};
-  const {events, ids} = withoutEvent(list, userId);
-  // The server's list is one shorter as well.
-  const readCount = Math.max(0, state.readCount - 1);
-  return {profileVisitors: events, profileVisitorsIds: ids, readCount};
+  const {events, ids} = withoutEvent(listOf(state), userId);
+  return {profileVisitors: events, profileVisitorsIds: ids, bookmark: afterRemoval(state.bookmark)};
 };

@@ -1,61 +1,67 @@
 import type {UserEvent} from '@/api/adapters';
+import {IdMap} from './IdMap';
+import type {Page} from './paging';
+import {withoutId, withPlacedId} from './sortedIds';
+import {type UserMediaSources, userMediaAdapter} from './userMediaAdapter';
 
-type Events = Record<string, UserEvent>;
-
-/** Entries of the member's event feed by the other member's id, and their order. */
-export type EventList = {events: Events; ids: string[]};
+/** Entries of the member's event feed by the other member's id. */
+export type Events = IdMap<UserEvent>;
+export type EventRows = readonly (readonly [userId: string, event: UserEvent])[];
+export type EventPage = Page<EventRows, Events>;
+export type EventList = {events: Events; ids: readonly string[]};
 
 export const unique = (ids: readonly string[]) => [...new Set(ids)];
 
+export const idsOf = (rows: EventRows) => rows.map(([id]) => id);
+
 /** A next page: a member who is listed already keeps the place and gets the later entry. */
-export const withMoreEvents = (list: EventList, more: EventList): EventList => ({
-  events: {...list.events, ...more.events},
-  ids: unique([...list.ids, ...more.ids]),
+const withMoreEvents = ({events, ids}: EventList, rows: EventRows): EventList => ({
+  events: events.withAll(rows),
+  ids: ids.concat(idsOf(rows).filter(id => !events.get(id))),
 });
 
 /**
  * A list that was loaded anew takes the place of the former one, but for what happened since the
  * load began (`before`): that is newer than the answer.
  */
-export const withLoadedEvents = (before: Events, now: EventList, loaded: EventList): EventList => {
-  const events: Events = {};
-  const ids = now.ids.filter(id => {
-    const event = now.events[id];
-    const hasArrived = !loaded.events[id] && event?.timestamp !== before[id]?.timestamp;
-    if (event && hasArrived) {
-      events[id] = event;
-    }
-    return hasArrived;
-  });
-  for (const id of loaded.ids) {
-    const event = now.events[id];
-    const wasRemoved = before[id] && !event;
-    const answered = loaded.events[id];
-    if (answered && !wasRemoved) {
-      events[id] = event && event !== before[id] ? event : answered;
-      ids.push(id);
-    }
-  }
-  return {events, ids};
+export const withLoadedEvents = (before: Events, now: EventList, rows: EventRows): EventList => {
+  const hasArrived = (id: string) => now.events.get(id)?.timestamp !== before.get(id)?.timestamp;
+  const isRemoved = (id: string) => before.get(id) && !now.events.get(id);
+  const ids = unique([...now.ids.filter(hasArrived), ...idsOf(rows).filter(id => !isRemoved(id))]);
+  const untouched = rows.filter(([id]) => now.events.get(id) === before.get(id));
+  return {events: now.events.withAll(untouched).only(ids), ids};
 };
 
-export const withoutEvent = ({events, ids}: EventList, id: string): EventList => {
-  const {[id]: _removed, ...rest} = events;
-  return {events: rest, ids: ids.filter(other => other !== id)};
+export const withEventPage = (list: EventList, {before, rows}: EventPage) =>
+  before ? withLoadedEvents(before, list, rows) : withMoreEvents(list, rows);
+
+/** For a list that stands newest first: the entry moves to its place in time. */
+export const withNewEvent = (list: EventList, id: string, event: UserEvent): EventList => {
+  const events = list.events.with(id, event);
+  const others = list.events.get(id) ? withoutId(list.ids, id) : list.ids;
+  const isNewer = (other: string) => (events.get(other)?.timestamp ?? 0) > event.timestamp;
+  return {events, ids: withPlacedId(others, id, isNewer)};
 };
 
-/** Unread items of the listed entries. */
-export const sumOfStacks = (events: Events, ids: readonly string[]) =>
-  ids.reduce((sum, id) => sum + (events[id]?.stack ?? 0), 0);
+export const withoutEvent = ({events, ids}: EventList, id: string): EventList => ({
+  events: events.without(id),
+  ids: withoutId(ids, id),
+});
+
+/** Adds the photos of the entries whose member is known. */
+export const withMediaSources = (sources: IdMap<UserMediaSources>, rows: EventRows) =>
+  sources.withAll(
+    rows.flatMap(([id, {'user-details': member}]) =>
+      member ? [[id, userMediaAdapter(member)] as const] : [],
+    ),
+  );
+
+/** Makes a counter of unread items. Each list needs its own, because it remembers what it saw. */
+export const unreadCounter = () => IdMap.sumOf<UserEvent>(({stack}) => stack ?? 0);
 
 /** The unread ones among the listed entries, as they are once they have been read. */
-export const markedAsRead = (events: Events, ids: readonly string[]): Events => {
-  const read: Events = {};
-  for (const id of ids) {
-    const event = events[id];
-    if (event?.stack) {
-      read[id] = {...event, stale: true, stack: 0};
-    }
-  }
-  return read;
-};
+export const markedAsRead = (events: Events, ids: readonly string[]): EventRows =>
+  ids.flatMap(id => {
+    const event = events.get(id);
+    return event?.stack ? [[id, {...event, stale: true, stack: 0}] as const] : [];
+  });

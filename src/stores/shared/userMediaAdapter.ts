@@ -50,16 +50,3 @@ export const userMediaAdapter = ({userId, media = []}: WithMedia): UserMediaSour
     restMedia,
   };
 };
-
-type WithDetails = {'user-details'?: WithMedia};
-
-/** For the entries of a list whose member is known. */
-export const mediaSourcesOf = (events: Record<string, WithDetails>): MediaSourcesOfUsers => {
-  const sources: MediaSourcesOfUsers = {};
-  for (const [id, {'user-details': details}] of Object.entries(events)) {
-    if (details) {
-      sources[id] = userMediaAdapter(details);
-    }
-  }
-  return sources;
-};

@@ -1,0 +1,131 @@
+import type {ServerGameState} from '@/api/records';
+import {IdMap} from '../shared/IdMap';
+import {type Bookmark, newBookmark, type Page} from '../shared/paging';
+import {withoutId, withPlacedId} from '../shared/sortedIds';
+import type {ChatMessage} from './chatMessage';
+
+/** By tag. */
+export type ChatMessages = IdMap<ChatMessage>;
+
+export type Conversation = {
+  messages: ChatMessages;
+  /** Tags, newest first. */
+  messagesIds: readonly string[];
+  bookmark: Bookmark;
+  /**
+   * The newest message that a page has brought. Below it the chat is whole; above it messages may
+   * have been missed, whatever has come through the realtime channel.
+   */
+  wholeUpTo?: string;
+  /** A page is on its way. */
+  isLoading?: boolean;
+  /** The server has no older ones. */
+  allMessagesLoaded?: boolean;
+  /** Absent until it is known. */
+  safeModeEnabled?: boolean;
+  cardGameState?: ServerGameState;
+};
+
+type Listed = Pick<Conversation, 'messages' | 'messagesIds'>;
+
+/** What the server sends at once; also what stays of a chat that nobody looks at. */
+export const MESSAGES_PAGE = 30;
+
+export const emptyConversation = (): Conversation => ({
+  messages: IdMap.empty(),
+  messagesIds: [],
+  bookmark: newBookmark(),
+  wholeUpTo: undefined,
+});
+
+/** Each message takes the place of the one with its tag. */
+export const withMessages = (listed: Listed, added: readonly ChatMessage[]): Listed => {
+  let {messages, messagesIds} = listed;
+  for (const message of added) {
+    const {tag, timestamp} = message;
+    const former = messages;
+    const known = former.get(tag);
+    if (known?.timestamp !== timestamp) {
+      const isAbove = (other: string) => (former.get(other)?.timestamp ?? 0) >= timestamp;
+      messagesIds = withPlacedId(known ? withoutId(messagesIds, tag) : messagesIds, tag, isAbove);
+    }
+    messages = former.with(tag, message);
+  }
+  return {messages, messagesIds};
+};
+
+/**
+ * The time that puts a new message above all others. Its own may be too early: the server's clock
+ * and realtime events tell whole seconds only.
+ */
+export const timeOnTop = ({messages, messagesIds}: Listed, timestamp: number) =>
+  Math.max(timestamp, (messages.get(messagesIds[0] ?? '')?.timestamp ?? 0) + 1);
+
+const messagesOf = ({messages, messagesIds}: Listed) =>
+  messagesIds.flatMap(tag => messages.get(tag) ?? []);
+
+const only = ({messages}: Listed, kept: readonly ChatMessage[]): Listed => {
+  const messagesIds = kept.map(({tag}) => tag);
+  return {messages: messages.only(messagesIds), messagesIds};
+};
+
+/** Messages that the server has never taken are listed, but it does not count them. */
+const countOnServer = (listed: Listed) => messagesOf(listed).filter(({isLocal}) => !isLocal).length;
+
+/**
+ * The newest page joins the older messages if it reaches down to where the chat is whole. If not,
+ * what lies between is on no page: the older ones go, and paging brings them again.
+ */
+const withNewestPage = (
+  conversation: Conversation,
+  {rows, bookmark, isLast}: Page<ChatMessage[], ChatMessages>,
+  before: ChatMessages,
+): Partial<Conversation> => {
+  const paged = new Set(rows.map(({tag}) => tag));
+  const isJoined = paged.has(conversation.wholeUpTo ?? '');
+  const isRecent = ({tag}: ChatMessage) => before.get(tag)?.isLocal ?? !before.get(tag);
+  const kept = messagesOf(conversation).filter(
+    message => isJoined || paged.has(message.tag) || isRecent(message),
+  );
+  // What came while the page was on its way is newer than the page, also within its last second.
+  const newest = rows[0]?.timestamp ?? 0;
+  const lifted = kept
+    .filter(({tag}) => !paged.has(tag) && !before.get(tag))
+    .reverse()
+    .map((message, index) => ({
+      ...message,
+      timestamp: Math.max(message.timestamp, newest + 1 + index),
+    }));
+  const listed = withMessages(only(conversation, kept), [...lifted, ...rows]);
+  return {
+    ...listed,
+    bookmark: isJoined ? {...bookmark, omit: countOnServer(listed)} : bookmark,
+    wholeUpTo: rows[0]?.tag,
+    allMessagesLoaded: isLast || (isJoined && Boolean(conversation.allMessagesLoaded)),
+  };
+};
+
+export const withPage = (
+  conversation: Conversation,
+  page: Page<ChatMessage[], ChatMessages>,
+): Partial<Conversation> =>
+  page.before
+    ? withNewestPage(conversation, page, page.before)
+    : {
+        ...withMessages(conversation, page.rows),
+        bookmark: page.bookmark,
+        allMessagesLoaded: page.isLast,
+      };
+
+/** Nobody looks at the chat any more: its older pages go, but not what could not be sent. */
+export const withoutOlderPages = (conversation: Conversation): Partial<Conversation> => {
+  const kept = messagesOf(conversation).filter(
+    ({isLocal}, index) => index < MESSAGES_PAGE || isLocal,
+  );
+  const listed = only(conversation, kept);
+  return {
+    ...listed,
+    bookmark: newBookmark(Math.min(conversation.bookmark.omit, countOnServer(listed))),
+    allMessagesLoaded: false,
+  };
+};
