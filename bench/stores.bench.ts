@@ -2,11 +2,13 @@ import {startServer} from '../server/startServer';
 import {report} from './measure';
 import type {Figures} from './stores/measure';
 import {measureInApplication} from './stores/measureInApplication';
+import type {ListFigures} from './stores/measureLists';
 
 const CHATS = 500;
 const LIKES = 2000;
 const LONG_CHAT = 10_000;
 const SHORT_CHAT = 10;
+const LISTS = {long: 10_000, short: 100};
 
 /** A member whom many write to and like. */
 const makePopularMember = ({control, world}: Awaited<ReturnType<typeof startServer>>) => {
@@ -35,6 +37,17 @@ const main = async () => {
     `× the time in a chat of ${SHORT_CHAT} (${newMessage.short.toFixed(0)} µs)`,
     2,
   );
+  const lists = await measureInApplication<ListFigures>('measureLists', {
+    BENCH_SIZES: JSON.stringify(LISTS),
+  });
+  for (const [name, times] of Object.entries(lists)) {
+    report(
+      `One event among ${LISTS.long} ${name}`,
+      times.long / times.short,
+      `× the time among ${LISTS.short} (${times.short.toFixed(0)} µs)`,
+      2,
+    );
+  }
   const megabytes = (bytes: number) => `${(bytes / 2 ** 20).toFixed(1)} MB`;
   report(
     'Memory of the stores once everything was read and left',

@@ -5,5 +5,5 @@ module.exports = {
   ...projects.find(({displayName}) => displayName === 'stores'),
   rootDir: '../..',
   roots: ['<rootDir>/bench/stores'],
-  testMatch: ['**/measure.ts', '**/measureChannel.ts'],
+  testMatch: ['**/measure.ts', '**/measureChannel.ts', '**/measureLists.ts'],
 };

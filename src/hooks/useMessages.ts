@@ -1,10 +1,11 @@
 import {useEffect} from 'react';
 import {context} from '@/stores/context';
-import {ChatMessages} from '@/stores/messages/ChatMessages';
+import type {ChatMessage} from '@/stores/messages/chatMessage';
+import {IdMap} from '@/stores/shared/IdMap';
 import {useObservable} from './useObservable';
 
 const NO_MESSAGES = {
-  messages: ChatMessages.none,
+  messages: IdMap.empty<ChatMessage>(),
   messagesIds: [],
   isLoading: false,
   allMessagesLoaded: false,

@@ -42,8 +42,8 @@ export const createContactsActions = () => ({
         dispatch({userId});
         tellRead(UserEventType.Contact, [[userId, contact]]);
       } else {
- dispatch.end('done');
-}
+        dispatch.end('done');
+      }
     },
 
   /** A known contact changes at once; the member's record, which may be newer, follows. */

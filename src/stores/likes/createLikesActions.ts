@@ -75,8 +75,8 @@ export const createLikesActions = () => ({
     if (id) {
       dispatch(id);
     } else {
- dispatch.end('dropped');
-}
+      dispatch.end('dropped');
+    }
   },
 
   /** Another member of this device may have left the parked like: then nobody is blocked. */

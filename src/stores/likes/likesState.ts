@@ -60,7 +60,9 @@ export const clearedLikesState = (): LikesState => ({
 
 /** Whose like is parked. One that another member of this device has left does not count. */
 export const parkedLiker = ({lastDeletedLike: like}: LikesState) =>
-  like && isOwnId(like['holder-id']) ? String(like['user-details']?.id ?? like['user-id']) : undefined;
+  like && isOwnId(like['holder-id'])
+    ? String(like['user-details']?.id ?? like['user-id'])
+    : undefined;
 
 const flagged = (flags: IdMap<boolean>, ids: readonly string[]) =>
   flags.withAll(ids.map(id => [id, true]));

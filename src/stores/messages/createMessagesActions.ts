@@ -8,6 +8,7 @@ import {context} from '../context';
 import {fromRequest} from '../shared/fromRequest';
 import {loadFirstPage, loadNextPage, loadPage} from '../shared/paging';
 import type {ChatMessage} from './chatMessage';
+import type {Conversation} from './conversation';
 import {type Deletion, type Edit, type Loading, unreadIn, type Which} from './messagesState';
 import {pagedChat} from './pagedChat';
 import {type MediaToSend, type MessageToSend, resend, sendMedia, sendText} from './sending';
@@ -17,14 +18,15 @@ type Who = {userId: string};
 type Send = Dispatch<SendStep>;
 type SafeMode = Who & {enabled: boolean};
 
-const conversationWith = (userId: string) => context.messages.store.getState().users[userId];
+const conversationWith = (userId: string): Conversation | undefined =>
+  context.messages.store.getState().users[userId];
 const messageOf = (userId: string, tag: string) => conversationWith(userId)?.messages.get(tag);
 const dialogWith = (userId: string, id?: number | string) =>
   api.dialogs.messages(api.userId, userId, id);
 
 const isIncoming = ({outgoing}: ChatMessage) => !outgoing;
 
-const catchUp = async (userId: string) => {
+const catchUp = async (userId: string): Promise<void> => {
   const {wholeUpTo, messagesIds = []} = conversationWith(userId) ?? {};
   const known = wholeUpTo ?? messagesIds[0];
   const chat = pagedChat(userId);
@@ -37,9 +39,11 @@ const catchUp = async (userId: string) => {
 
 export const createMessagesActions = () => ({
   /** A send that fails says so on its message, in `errorsByMessageTag`, and not to its caller. */
-  sendMessage: (message: MessageToSend) => (dispatch: Send) => sendText(message, dispatch.progress).then(() => dispatch.end('done')),
+  sendMessage: (message: MessageToSend) => (dispatch: Send) =>
+    sendText(message, dispatch.progress).then(() => dispatch.end('done')),
   /** Does nothing without a file. */
-  sendMedia: (media: MediaToSend) => (dispatch: Send) => sendMedia(media, dispatch.progress).then(() => dispatch.end('done')),
+  sendMedia: (media: MediaToSend) => (dispatch: Send) =>
+    sendMedia(media, dispatch.progress).then(() => dispatch.end('done')),
   /** Sends a message again that did not go out. */
   resendMessage:
     (again: Who & {message: ChatMessage; safeModeEnabled?: boolean}) => (dispatch: Send) =>
@@ -132,8 +136,8 @@ export const createMessagesActions = () => ({
           .forEach(({id}) => tellRead(userId, id));
         dispatch({userId});
       } else {
- dispatch.end('done');
-}
+        dispatch.end('done');
+      }
     },
 
   /** The member has opened a medium that does not stay. */

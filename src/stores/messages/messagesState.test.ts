@@ -1,7 +1,13 @@
 import {ApiMessageDeliveryStatus} from '@/api/enumerations';
 import type {ChatMessage} from './chatMessage';
 import {withMessages} from './conversation';
-import {initialMessagesState, type MessagesState, withConversation, withLeftChat, withReadMessages} from './messagesState';
+import {
+  initialMessagesState,
+  type MessagesState,
+  withConversation,
+  withLeftChat,
+  withReadMessages,
+} from './messagesState';
 
 const message = (tag: string, timestamp: number, fields: Partial<ChatMessage> = {}) =>
   ({tag, timestamp, ...fields}) as ChatMessage;

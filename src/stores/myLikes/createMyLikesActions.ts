@@ -47,8 +47,9 @@ export const createMyLikesActions = () => ({
       .targeted(userId)
       .tags.get()
       .then(
-        ({data}) => data.includes(UserTagType.Like) ? dispatch(ownLike(userId)) : dispatch.end('done'),
- () => dispatch.end('dropped'),
+        ({data}) =>
+          data.includes(UserTagType.Like) ? dispatch(ownLike(userId)) : dispatch.end('done'),
+        () => dispatch.end('dropped'),
       );
   },
 

@@ -175,7 +175,10 @@ describe('a chat', () => {
     await load(30);
     standIn.server.rule({method: 'POST', path, status: 500});
     const message = {type: 'text' as const, content: 'Lost'};
-    await completed(done => context.messages.actions.sendMessage({userId: other, message}, done), 2);
+    await completed(
+      done => context.messages.actions.sendMessage({userId: other, message}, done),
+      2,
+    );
     write(2);
     await load();
     expect(tags()).toHaveLength(63);
