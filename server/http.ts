@@ -1,3 +1,6 @@
+import type {OutgoingHttpHeaders} from 'node:http';
+import {Readable} from 'node:stream';
+import {buffer} from 'node:stream/consumers';
 import {setTimeout as pause} from 'node:timers/promises';
 import type {FastifyReply, FastifyRequest} from 'fastify';
 import type {LogEntry, RequestLog} from './control/RequestLog';
@@ -52,7 +55,7 @@ export const installConventions = (app: Server, log: RequestLog, rules: Rules) =
       return reply.code(204).send();
     }
     request.logged = log.add(toLogEntry(request, path));
-    const rule = rules.take(methodOf(request), path);
+    const rule = rules.take(methodOf(request), path, request.logged.query);
     if (!rule) {
       return;
     }
@@ -67,10 +70,23 @@ export const installConventions = (app: Server, log: RequestLog, rules: Rules) =
       }
       return;
     }
-    if (rule.status || rule.body !== undefined) {
-      return answer(reply, rule.status ?? 200, rule.body ?? {}, rule.headers);
-    }
+    request.breakAfter = rule.breakAfter;
     reply.headers(rule.headers ?? {});
+    if (reply.getHeader('date') === '') {
+      reply.removeHeader('date');
+      reply.raw.sendDate = false;
+    }
+    if (rule.status || rule.body !== undefined) {
+      return answer(reply, rule.status ?? 200, rule.body ?? {});
+    }
+  });
+
+  app.addHook('onSend', (request, reply, payload, done) => {
+    if (request.breakAfter === undefined) {
+      done();
+    } else {
+      breakOff(reply, payload, request.breakAfter).catch(done);
+    }
   });
 
   app.addHook('preValidation', async request => {
@@ -159,9 +175,16 @@ const toLogEntry = (request: FastifyRequest, path: string): Omit<LogEntry, 'n'> 
   headers: request.headers,
 });
 
-const answer = (reply: FastifyReply, status: number, body: unknown, headers = {}) =>
-  reply
-    .code(status)
-    .headers(headers)
-    .type('application/json; charset=utf-8')
-    .send(JSON.stringify(body));
+/** Announces the whole body, sends its beginning and hangs up. */
+const breakOff = async (reply: FastifyReply, payload: unknown, bytes: number) => {
+  const body =
+    payload instanceof Readable ? await buffer(payload) : Buffer.from((payload ?? '') as string);
+  const {socket} = reply.raw;
+  reply.header('content-length', body.length);
+  reply.raw.writeHead(reply.statusCode, reply.getHeaders() as OutgoingHttpHeaders);
+  reply.raw.flushHeaders();
+  socket?.end(body.subarray(0, bytes));
+};
+
+const answer = (reply: FastifyReply, status: number, body: unknown) =>
+  reply.code(status).type('application/json; charset=utf-8').send(JSON.stringify(body));

@@ -1,5 +1,6 @@
 import {existsSync} from 'node:fs';
 import {resolve} from 'node:path';
+import {drawAhead} from './drawAhead';
 import {startServer} from './startServer';
 
 const port = Number(process.env.PORT || 8787);
@@ -11,7 +12,10 @@ startServer({
   site: existsSync(site) ? site : undefined,
   habits: true,
 }).then(
-  server => console.log(`Orvel is at ${server.url}`),
+  server => {
+    console.log(`Orvel is at ${server.url}`);
+    drawAhead(server.world).catch(console.error);
+  },
   error => {
     console.error(
       error.code === 'EADDRINUSE'

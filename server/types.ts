@@ -26,6 +26,8 @@ declare module 'fastify' {
     me: WorldMember;
     /** The token of that session. */
     session: string;
+    /** Bytes of the answer after which a rule breaks it off. */
+    breakAfter?: number;
     /** Number of the request in the log. */
     logged?: import('./control/RequestLog').LogEntry;
   }

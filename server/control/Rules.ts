@@ -5,16 +5,21 @@ export type Rule = {
   method?: string;
   /** A pattern: "*" stands for one segment, "**" for the rest. */
   path: string;
+  /** Patterns that these keys of the query have to match as well. */
+  query?: Record<string, string>;
   /** How many requests it meets; without it, all. */
   times?: number;
   status?: number;
   body?: unknown;
+  /** An empty `date` leaves that header out. */
   headers?: Record<string, string>;
   delayMs?: number;
   /** Never answer. */
   silent?: boolean;
   /** Break the connection off; a socket that is open when the rule comes counts as a request. */
   drop?: boolean;
+  /** Break the answer off after so many bytes of its body. */
+  breakAfter?: number;
 };
 
 type Active = Rule & {id: number; pattern: RegExp; left: number};
@@ -27,6 +32,11 @@ const toPattern = (path: string) =>
       .join('.*')}$`,
   );
 const escape = (text: string) => text.replace(/[\\^$.|?+()[\]{}]/g, '\\$&');
+
+const fitsQuery = ({query: wanted = {}}: Rule, query: Record<string, unknown>) =>
+  Object.entries(wanted).every(
+    ([name, pattern]) => name in query && toPattern(pattern).test(String(query[name])),
+  );
 
 /** Failures on demand: the newest rule that fits a request decides how it is treated. */
 export class Rules {
@@ -62,12 +72,13 @@ export class Rules {
     this.rules = id === undefined ? [] : this.rules.filter(rule => rule.id !== id);
   }
 
-  take(method: string, path: string): Rule | undefined {
+  take(method: string, path: string, query: Record<string, unknown> = {}): Rule | undefined {
     const rule = this.rules.find(
       candidate =>
         candidate.left > 0 &&
         (!candidate.method || candidate.method.toUpperCase() === method) &&
-        candidate.pattern.test(path),
+        candidate.pattern.test(path) &&
+        fitsQuery(candidate, query),
     );
     if (rule) {
       rule.left -= 1;

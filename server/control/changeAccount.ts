@@ -180,11 +180,21 @@ const setTags = (world: World, member: WorldMember, {tags}: AccountFields) => {
         ...tags.map(tag => [tag, true] as const),
       ])
     : tags;
-  for (const [tag, isSet] of Object.entries(wanted)) {
+  // The two tags of premium come and go together.
+  const {
+    [UserTagType.Subscription]: subscribes,
+    [UserTagType.Membership]: isMember,
+    ...others
+  } = wanted;
+  if (subscribes || isMember) {
+    world.setTag(member, UserTagType.Subscription);
+    world.setTag(member, UserTagType.Membership);
+  } else if (subscribes === false || isMember === false) {
+    world.premium.end(member);
+  }
+  for (const [tag, isSet] of Object.entries(others)) {
     if (isSet) {
       world.setTag(member, tag);
-    } else if (tag === UserTagType.Subscription) {
-      world.premium.end(member);
     } else {
       world.unsetTag(member, tag);
     }

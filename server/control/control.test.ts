@@ -77,6 +77,13 @@ const changes: {fields: AccountFields; events: [WsEventType, unknown][]}[] = [
       [WsEventType.ModerationProfileUpdated, {}],
     ],
   },
+  {
+    fields: {tags: {subscription: true}},
+    events: [
+      [WsEventType.UserTagSet, {'user-id': '9', tag: 'subscription'}],
+      [WsEventType.UserTagSet, {'user-id': '9', tag: 'membership'}],
+    ],
+  },
   {fields: {name: 'Ann'}, events: [[WsEventType.ModerationProfileUpdated, {}]]},
 ];
 test.each(changes)('the member hears of $fields', async ({fields, events}) => {
@@ -94,6 +101,80 @@ test('a suspended member is signed out and cannot come back', async () => {
     headers: {authorization: `Basic ${credentials}`},
   });
   expect(again.status).toBe(401);
+});
+
+test('a rule with a query meets only the requests that match it', async () => {
+  const anna = await signIn(standIn, 'anna');
+  await send('POST', '/rules', {path: '/users/*/events', query: {omit: '2*'}, status: 500});
+  const statusOf = async (query: string) =>
+    (await anna.call('GET', `/users/:me/events?types=%2Blike.user${query}`)).status;
+  expect([await statusOf(''), await statusOf('&omit=0'), await statusOf('&omit=20')]).toEqual([
+    200, 200, 500,
+  ]);
+});
+
+test('a rule breaks an answer off, or leaves its date out', async () => {
+  await send('POST', '/rules', {path: '/users/*/videos/*', breakAfter: 1000, times: 1});
+  const broken = await fetch(`${standIn.url}/users/262/videos/video-262`);
+  expect(broken.status).toBe(200);
+  await expect(broken.arrayBuffer()).rejects.toThrow('terminated');
+
+  standIn.rule({path: '/null', headers: {Date: ''}});
+  expect((await fetch(`${standIn.url}/null`)).headers.has('date')).toBe(false);
+});
+
+test('a member reads, edits and deletes the last message that allows it', async () => {
+  const anna = await signIn(standIn, 'anna');
+  const {dialogs} = standIn.world;
+  const act = (does: string, text?: string) =>
+    send('POST', '/act', {member: '125', does, to: '9', text});
+  expect((await act('edit', 'Nothing yet')).status).toBe(404);
+  await act('write', 'One');
+  await act('write', 'Two');
+  dialogs.write('9', '125', {text: 'Mine'});
+  await act('read');
+  await act('delete');
+  await act('edit', 'First');
+  expect(await anna.get('/dialogs/messages/9:125')).toMatchObject([
+    {text: 'Mine', read: true},
+    {meta: {deletedBy: '125'}},
+    {text: 'First', meta: {edited: true}},
+  ]);
+});
+
+test('a push goes to the log, all its fields as texts', async () => {
+  await send('POST', '/pushes', {
+    member: '9',
+    title: 'Hi',
+    badge: 2,
+    data: {uri: 'orvel:///likes'},
+  });
+  expect(standIn.log.after().at(-1)).toMatchObject({
+    method: 'PUSH',
+    path: '9',
+    body: {title: 'Hi', badge: '2', uri: 'orvel:///likes'},
+  });
+});
+
+test('the times of the draw move, on the clocks of Los Angeles', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-07-01T07:00:30Z'));
+  await send('PUT', '/draw', {endsIn: -1, claimEndsIn: 10});
+  now.mockRestore();
+  expect(
+    await (await fetch(`${standIn.url}/benefits/dailydrop/config/orvel`)).json(),
+  ).toMatchObject({
+    dailyDrawEndTime: '23:59:30',
+    dailyDrawClaimTime: '00:10:30',
+  });
+});
+
+test('a crowd likes a member, who has a long chat with one of them', async () => {
+  const {id} = standIn.control.member({email: 'eve@orvel.test'});
+  const {body} = await send('POST', '/crowd', {count: 2000, like: id});
+  await send('POST', '/chats', {member: id, to: body.ids[0], messages: 10_000});
+  const eve = await signIn(standIn, 'eve');
+  expect(await eve.get('/users/:me/events?types=%2Blike.user&omit=1990')).toHaveLength(10);
+  expect(await eve.get(`/dialogs/messages/${id}:${body.ids[0]}?omit=9995`)).toHaveLength(5);
 });
 
 describe('open sockets', () => {

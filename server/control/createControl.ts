@@ -5,6 +5,8 @@ import {FINISHED} from '../world/seededMembers';
 import type {World} from '../world/World';
 import type {AccountFields} from './accountFields';
 import {changeAccount} from './changeAccount';
+import {addCrowd, type Crowd} from './crowd';
+import {type Push, pushFields} from './push';
 
 /** An account that can do everything at once, unless a test says otherwise. */
 const USUAL: AccountFields = {
@@ -60,12 +62,24 @@ export const createControl = (world: World) => ({
   /** Changes an account as the staff would; the member's devices hear of it. */
   change: (id: string, fields: AccountFields) => changeAccount(world, world.member(id), fields),
 
-  /** Lets a member write, like, visit, come online or delete a chat. */
+  /** Makes many members at once; returns their ids. */
+  crowd: (crowd: Crowd) => addCrowd(world, crowd),
+
+  /** Gives two members a chat with so many messages, all of them read. */
+  chat: (a: string, b: string, messages: number) =>
+    world.dialogs.seed(world.member(a).id, world.member(b).id, messages),
+
+  /** Lets a member do something to another one, or to the last message between the two. */
   act: (deed: Deed) => world.habits.act(deed),
 
   /** Sends a realtime event as it is. */
   event: (member: string, type: string, payload?: unknown) =>
     world.streams.send(world.member(member).id, type, payload),
+
+  push: (push: Push) => world.push(world.member(push.member), pushFields(push)),
+
+  /** Moves the times of the prize draw to so many minutes from now. */
+  moveDraw: (times: {endsIn?: number; claimEndsIn?: number}) => world.draw.move(times),
 
   /** Whether members do things by themselves. */
   setHabits: (on: boolean) => {

@@ -1,9 +1,12 @@
 import {type TObject, Type} from 'typebox';
 import {Refusal} from '../errors';
 import type {Server} from '../types';
+import {DEEDS} from '../world/Habits';
 import {AccountFields} from './accountFields';
 import type {Control} from './createControl';
+import {Crowd} from './crowd';
 import {mailsPage} from './mailsPage';
+import {Push} from './push';
 import type {RequestLog} from './RequestLog';
 import type {Rules} from './Rules';
 
@@ -43,6 +46,7 @@ export const controlRoutes = (app: Server, {control, log, rules, reset}: Control
   const NewRule = Type.Object({
     method: Type.Optional(Text),
     path: Text,
+    query: Type.Optional(Type.Record(Type.String(), Type.String())),
     times: Type.Optional(Type.Integer({minimum: 1})),
     status: Type.Optional(Type.Integer({minimum: 200, maximum: 599})),
     body: Type.Optional(Type.Unknown()),
@@ -50,6 +54,7 @@ export const controlRoutes = (app: Server, {control, log, rules, reset}: Control
     delayMs: Type.Optional(Type.Integer({minimum: 0})),
     silent: Type.Optional(Type.Boolean()),
     drop: Type.Optional(Type.Boolean()),
+    breakAfter: Type.Optional(Type.Integer({minimum: 0})),
   });
   app.post('/_control/rules', {schema: {body: NewRule}}, async request => ({
     id: rules.add(request.body),
@@ -84,6 +89,21 @@ export const controlRoutes = (app: Server, {control, log, rules, reset}: Control
     return {};
   });
 
+  app.post('/_control/crowd', {schema: {body: Crowd}}, async request => ({
+    ids: control.crowd(request.body),
+  }));
+
+  const Chat = Type.Object({
+    member: Text,
+    to: Text,
+    messages: Type.Integer({minimum: 1, maximum: 100_000}),
+  });
+  app.post('/_control/chats', {schema: {body: Chat}}, async request => {
+    const {member, to, messages} = request.body;
+    control.chat(member, to, messages);
+    return {};
+  });
+
   const Event = Type.Object({member: Text, type: Text, payload: Type.Optional(Type.Unknown())});
   app.post('/_control/events', {schema: {body: Event}}, async request => {
     const {member, type, payload} = request.body;
@@ -93,13 +113,25 @@ export const controlRoutes = (app: Server, {control, log, rules, reset}: Control
 
   const Deed = Type.Object({
     member: Text,
-    does: Type.Enum(['write', 'like', 'visit', 'online', 'delete-chat']),
+    does: Type.Enum(DEEDS),
     to: Text,
     text: Type.Optional(Type.String()),
     meta: Type.Optional(Type.Record(Type.String(), Type.Unknown())),
   });
   app.post('/_control/act', {schema: {body: Deed}}, async request => {
     control.act(request.body);
+    return {};
+  });
+
+  app.post('/_control/pushes', {schema: {body: Push}}, async request => {
+    control.push(request.body);
+    return {};
+  });
+
+  const Minutes = Type.Optional(Type.Number({minimum: -1440, maximum: 1440}));
+  const DrawTimes = Type.Object({endsIn: Minutes, claimEndsIn: Minutes});
+  app.put('/_control/draw', {schema: {body: DrawTimes}}, async request => {
+    control.moveDraw(request.body);
     return {};
   });
 

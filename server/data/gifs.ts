@@ -1,5 +1,4 @@
 import {readFileSync} from 'node:fs';
-import sharp from 'sharp';
 
 /** What the quick topics of the picker, and words like them, find; in this order. */
 const TOPICS: Record<string, string> = {
@@ -50,10 +49,10 @@ const pictures = (): Pictures => {
   return loaded;
 };
 
-const numberOf = (id: string) =>
+export const numberOf = (id: string) =>
   [...id].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 997, 7);
 
-const toGif = (id: string): Gif => ({
+export const toGif = (id: string): Gif => ({
   id,
   title: id.replaceAll('-', ' '),
   aspectRatio: [1, 1.25, 1.5, 0.8][numberOf(id) % 4] ?? 1,
@@ -83,38 +82,7 @@ export const sizeOf = ({aspectRatio}: Gif, size: GifSize) => ({
   height: SIZES[size],
 });
 
-const FRAMES = 12;
-const FRAME_MILLISECONDS = 70;
+export const hasGif = (id: string) => pictures().names.includes(id);
 
-/** The movement of the picture at a moment from 0 to 1; the end meets the beginning. */
-const MOVES: ((moment: number) => string)[] = [
-  moment => `scale(${1 + 0.18 * Math.sin(2 * Math.PI * moment)})`,
-  moment => `rotate(${18 * Math.sin(2 * Math.PI * moment)})`,
-  moment => `translate(0 ${-5 * Math.abs(Math.sin(2 * Math.PI * moment))})`,
-];
-
-/** Draws the GIF; nothing when there is none of this name. */
-export const drawGif = async (id: string, size: GifSize): Promise<Buffer | undefined> => {
-  const {icons, names} = pictures();
-  const picture = names.includes(id) ? icons[id] : undefined;
-  if (!picture) {
-    return undefined;
-  }
-  const {width, height} = sizeOf(toGif(id), size);
-  const number = numberOf(id);
-  const move = MOVES[number % MOVES.length] as (moment: number) => string;
-  const scale = (Math.min(width, height) * 0.62) / 32;
-  // All frames stand below each other in one drawing.
-  const frames = Array.from(
-    {length: FRAMES},
-    (_, frame) =>
-      `<g transform="translate(${width / 2} ${(frame + 0.5) * height}) scale(${scale}) ${move(frame / FRAMES)} translate(-16 -16)">${picture.body}</g>`,
-  );
-  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height * FRAMES}"><rect width="100%" height="100%" fill="hsl(${(number * 47) % 360} 75% 86%)"/>${frames.join('')}</svg>`;
-  const pixels = await sharp(Buffer.from(drawing)).ensureAlpha().raw().toBuffer();
-  return sharp(pixels, {
-    raw: {width, height: height * FRAMES, channels: 4, pageHeight: height},
-  })
-    .gif({loop: 0, delay: Array(FRAMES).fill(FRAME_MILLISECONDS)})
-    .toBuffer();
-};
+/** The emoji of this name as SVG, on 32 x 32 units. */
+export const emojiDrawing = (name: string) => pictures().icons[name]?.body ?? '';

@@ -15,9 +15,19 @@ const PAGES = {
       'When you delete your account, your photos and messages go with it.',
     ],
   },
+  'photo-guide': {
+    title: 'Profile Picture Guide',
+    paragraphs: [
+      'Begin with a recent photo of you alone, in good light, with your face in view.',
+      'Then show what your days look like: a place that you love, your pet, something that you cooked.',
+      'Leave out children, contact details and pictures of other people. Revealing photos are blurred for everybody but your contacts.',
+    ],
+  },
 };
 
-/** The pages behind the links under the sign-in buttons. */
+export const PAGE_NAMES = Object.keys(PAGES) as (keyof typeof PAGES)[];
+
+/** The pages of the web site that the application links to. */
 export const legalPage = (name: keyof typeof PAGES) => {
   const {title, paragraphs} = PAGES[name];
   return `<!doctype html>

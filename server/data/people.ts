@@ -4,8 +4,8 @@ export type Person = {
   name: string;
   age: number;
   height: number;
-  /** A spot in `SPOTS`, or a city. */
-  lives: string;
+  /** A spot in `SPOTS`, a city, or the kilometres from the middle of San Francisco. */
+  lives: string | number;
   orientation: NonNullable<ServerPreferences['sexual-orientation']>;
   goals: NonNullable<ServerPreferences['relationship-goals']>;
   /** Separated by spaces. */
@@ -13,6 +13,7 @@ export type Person = {
   wish?: string;
   relationship?: ServerPreferences['relationship-preference'];
   identity?: ServerPreferences['gender-identity'];
+  sexualIdentity?: ServerPreferences['sexual-identity'];
   hasPartner?: boolean;
 };
 
@@ -229,6 +230,7 @@ export const WOMEN: Person[] = [
   },
 ];
 
+/** Likewise, from 121. */
 export const MEN: Person[] = [
   {
     name: 'Daniel',

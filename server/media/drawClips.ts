@@ -8,8 +8,8 @@ import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import sharp from 'sharp';
 import type {Sitter} from './drawFigure';
-import {drawCouple} from './drawPortrait';
-import {sceneOf} from './scenes';
+import {drawCouple} from './drawPhoto';
+import {SCENES, type Scene} from './scenes';
 
 const SECONDS = 6;
 const RATE = 24;
@@ -91,10 +91,10 @@ ${bird(120 + 26 * swing(1), 250, 0)}${bird(176 + 26 * swing(1), 214, 0.3)}${bird
 ${wave(800, '#fff4e4', 0)}${wave(818, '#d9a381', 0)}${wave(880, '#c48d70', 0.5)}</svg>`;
 };
 
-const COUPLES: [Sitter, Sitter, place: string][] = [
-  [{id: '101', gender: 'fem', age: 29}, {id: '121', gender: 'mal', age: 32}, '103'],
-  [{id: '123', gender: 'mal', age: 29}, {id: '133', gender: 'mal', age: 24}, '102'],
-  [{id: '118', gender: 'fem', age: 60}, {id: '140', gender: 'mal', age: 60}, '108'],
+const COUPLES: [Sitter, Sitter, Scene][] = [
+  [{id: '101', gender: 'fem', age: 29}, {id: '121', gender: 'mal', age: 32}, SCENES.leaves],
+  [{id: '123', gender: 'mal', age: 29}, {id: '133', gender: 'mal', age: 24}, SCENES.city],
+  [{id: '118', gender: 'fem', age: 60}, {id: '140', gender: 'mal', age: 60}, SCENES.sunset],
 ];
 
 const make = async () => {
@@ -113,12 +113,16 @@ const make = async () => {
   );
 
   const inputs: string[] = [];
-  for (const [index, [left, right, place]] of COUPLES.entries()) {
-    const {image} = await drawCouple(left, right, sceneOf(place, 0));
+  for (const [index, [left, right, scene]] of COUPLES.entries()) {
+    const image = await drawCouple(left, right, scene);
     const file = join(folder, `couple-${index}.png`);
     writeFileSync(
       file,
-      await sharp(image).extract({left: 164, top: 0, width: 632, height: 800}).png().toBuffer(),
+      await sharp(image)
+        .resize(960)
+        .extract({left: 164, top: 0, width: 632, height: 800})
+        .png()
+        .toBuffer(),
     );
     inputs.push('-i', file);
   }

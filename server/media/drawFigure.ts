@@ -1,8 +1,10 @@
 import * as avataaars from '@dicebear/avataaars';
 import {createAvatar} from '@dicebear/core';
 import type {ServerGender} from '@/api/records';
+import {FACE, type Pose} from './framing';
 import {type Look, lookOf} from './looks';
 import {randomFrom} from './random';
+import {times} from './shapes';
 
 export type Sitter = {id: string; gender: ServerGender; age: number};
 
@@ -37,9 +39,6 @@ const FABRICS = [
   '#9fb084',
 ];
 
-/** Middle of the face in the figure's own units, and the height of the head. */
-export const FACE = {x: 140, y: 116, height: 150};
-
 const bare = (colour: string) => [colour.replace('#', '')];
 
 /** How the set of faces places the mouth. */
@@ -52,7 +51,14 @@ const torso = (fabric: string, clothing: string) =>
     ? '<path d="M113.7 277h52.6l-9.3 66l-17 70l-17 -70Z" fill="#e6e6e6"/><path d="M97.5 277h16.5l9 66ZM182.5 277h-16.5l-9 66Z" fill="#000" fill-opacity="0.15"/>'
     : '') +
   (clothing === 'hoodie' ? '<path d="M103 275h7v15a3.5 3.5 0 0 1 -7 0Z" fill="#f4f4f4"/>' : '') +
-  '<path d="M72 280c-2 60 -1 180 -1 340M208 280c2 60 1 180 1 340" stroke="#000" stroke-opacity="0.1" stroke-width="2.5" stroke-linecap="round" fill="none"/>';
+  '<path d="M76 268c-5 60 -6 180 -8 352h12c0 -170 -3 -290 -4 -352ZM204 268c5 60 6 180 8 352h-12c0 -170 3 -290 4 -352Z" fill="#000" fill-opacity="0.16"/>';
+
+const stripes = (fabric: string) =>
+  times(
+    16,
+    row =>
+      `<path d="M40 ${272 + row * 20}q100 14 200 0v7q-100 14 -200 0Z" fill="${fabric === FABRICS[0] ? FABRICS[1] : '#fff'}" opacity="0.7"/>`,
+  ).join('');
 
 const FRECKLES = [
   [100, 128],
@@ -81,9 +87,6 @@ const details = ({hair, isFreckled}: Look, {gender, age}: Sitter, areEyesOpen: b
     .filter(Boolean)
     .join('');
 
-/** Where the middle of the face is, and how many pixels one unit of the figure takes. */
-export type Pose = {x: number; y: number; scale: number};
-
 /**
  * A person from the hair to the hips, as SVG; clothes and face differ from picture to picture.
  * `areEyesOpen` decides what is otherwise left to chance.
@@ -91,7 +94,7 @@ export type Pose = {x: number; y: number; scale: number};
 export const drawFigure = (
   sitter: Sitter,
   index: number,
-  {x, y, scale}: Pose,
+  {x, y, scale, tilt = 0}: Pose,
   areEyesOpen?: boolean,
 ) => {
   const random = randomFrom(`clothes ${sitter.id} ${index}`);
@@ -100,6 +103,7 @@ export const drawFigure = (
   const fabric = random.pick(FABRICS);
   const looksAtUs = random.next() < 0.6;
   const isLooking = areEyesOpen ?? looksAtUs;
+  const isStriped = clothing.startsWith('shirt') && random.next() < 0.45;
   const options: Record<string, unknown> = {
     seed: sitter.id,
     top: [look.cut],
@@ -124,7 +128,10 @@ export const drawFigure = (
     // Hides nothing here, but takes most of the time of a drawing.
     .replace('mask="url(#viewboxMask)"', '')
     // Over the clothes, whose lower edge would show, and under long hair. The mouth comes between.
-    .replace(MOUTH, `<g transform="translate(-8)">${torso(fabric, clothing)}</g>${MOUTH}`);
-  const place = `translate(${x - FACE.x * scale} ${y - FACE.y * scale}) scale(${scale})`;
+    .replace(
+      MOUTH,
+      `<g transform="translate(-8)">${torso(fabric, clothing)}${isStriped ? stripes(fabric) : ''}</g>${MOUTH}`,
+    );
+  const place = `translate(${x} ${y}) rotate(${tilt}) scale(${scale}) translate(${-FACE.x} ${-FACE.y})`;
   return `<g transform="${place}">${drawn}${details(look, sitter, isLooking)}</g>`;
 };

@@ -5,7 +5,7 @@ import {mkdirSync} from 'node:fs';
 import {join} from 'node:path';
 import sharp from 'sharp';
 import {drawFigure, type Sitter} from './drawFigure';
-import {sceneOf} from './scenes';
+import {SCENES, type Scene} from './scenes';
 
 const FOLDER = join(__dirname, '../../src/platform/camera/pictures');
 const WIDTH = 1200;
@@ -20,14 +20,13 @@ const save = async (name: string, content: string, blur = 0) => {
 };
 
 /** Somebody before a background, each a picture of its own, so that they can move. */
-const draw = async (name: string, sitter: Sitter, outfit: number, scene: string) => {
+const draw = async (name: string, sitter: Sitter, outfit: number, {background, blur}: Scene) => {
   const pose = {x: WIDTH / 2, y: 720, scale: 4.4};
   await save(`${name}-open`, drawFigure(sitter, outfit, pose, true));
   await save(`${name}-closed`, drawFigure(sitter, outfit, pose, false));
-  const {background, blur} = sceneOf(scene, 0);
   await save(`${name}-scene`, background(), blur * 0.75);
 };
 
 mkdirSync(FOLDER, {recursive: true});
-draw('front', {id: '120', gender: 'fem', age: 29}, 1, '122');
-draw('back', {id: '122', gender: 'mal', age: 31}, 1, '120');
+draw('front', {id: '120', gender: 'fem', age: 29}, 1, SCENES.greenRoom);
+draw('back', {id: '122', gender: 'mal', age: 31}, 1, SCENES.park);

@@ -87,6 +87,7 @@ const CUTS = {
   fem: [
     'straight01',
     'bob',
+    'straightAndStrand',
     'curvy',
     'miaWallace',
     'straight02',
@@ -94,10 +95,18 @@ const CUTS = {
     'curly',
     'longButNotTooLong',
   ],
-  mal: ['shortFlat', 'shortWaved', 'shortCurly', 'theCaesarAndSidePart', 'shortRound', 'theCaesar'],
+  mal: [
+    'dreads01',
+    'shortFlat',
+    'shortWaved',
+    'shortCurly',
+    'theCaesarAndSidePart',
+    'shortRound',
+    'theCaesar',
+  ],
 };
 
-/** How a member looks. The colours depend on the id alone: placeholders are made before the rest. */
+/** How a member looks. */
 export const lookOf = (memberId: string, gender: ServerGender = 'fem', age = 30): Look => {
   const cast = CAST[memberId];
   if (cast) {
@@ -107,11 +116,22 @@ export const lookOf = (memberId: string, gender: ServerGender = 'fem', age = 30)
   const random = randomFrom(`look ${memberId}`);
   const skin = random.pick(Object.keys(SKINS) as Skin[]);
   const isPale = skin === 'porcelain' || skin === 'fair' || skin === 'light';
-  const hair = isPale ? random.pick(['brown', 'chestnut', 'honey', 'auburn'] as const) : 'black';
+  const hair = random.pick<Hair>(
+    isPale
+      ? ['brown', 'chestnut', 'honey', 'auburn', 'blond', 'copper', 'espresso']
+      : ['black', 'black', 'espresso'],
+  );
+  const cuts = CUTS[gender];
   return {
     skin: SKINS[skin],
     hair: HAIRS[age > 52 ? 'silver' : hair],
-    cut: random.pick(CUTS[gender]),
-    beard: gender === 'mal' && random.next() < 0.5 ? 'beardLight' : undefined,
+    // By turns, so that neighbours in the feed differ.
+    cut: cuts[(Number.parseInt(memberId, 10) || 0) % cuts.length] as string,
+    beard:
+      gender === 'mal'
+        ? random.pick(['beardLight', 'beardLight', 'beardMedium', undefined, undefined, undefined])
+        : undefined,
+    glasses: random.next() < 0.18 ? random.pick(['round', 'prescription02']) : undefined,
+    isFreckled: isPale && random.next() < 0.3,
   };
 };

@@ -1,48 +1,61 @@
+import type {GifSize} from '../data/gifs';
 import {Cache} from './Cache';
 import {type ClipName, readClipFrame} from './clips';
 import type {Sitter} from './drawFigure';
-import type {Picture} from './drawPortrait';
+import {framingOf} from './framing';
+import {keepOnDisk, whenFree} from './keepOnDisk';
+import type {DrawnPhoto} from './motifs';
 import type {PictureAddress} from './pictureAddress';
-import {portraitIndex} from './portraits';
-import {treatPicture} from './treatPicture';
+import type {Picture} from './treatPicture';
 import type {UploadedFile} from './uploadedFiles';
 
-// The same pictures are drawn after a reset, so they outlive the world.
-const drawn = new Cache<Picture>(300);
-const treated = new Cache<Buffer>(600);
+// Loaded when something is not on the disk yet: they take longer than all the rest of the server.
+const loadPhotos = (): typeof import('./drawPhoto') => require('./drawPhoto');
+const loadEmoji = (): typeof import('./drawEmoji') => require('./drawEmoji');
+const loadTreatment = (): typeof import('./treatPicture') => require('./treatPicture');
 
-/** Loaded when something has to be drawn; uploaded photos do without. */
-const loadArt = (): typeof import('./drawPortrait') => require('./drawPortrait');
+const keyOf = (...parts: unknown[]) => JSON.stringify(parts);
 
-const keyOf = ({basename, isFrame, width, height, treatment}: PictureAddress) =>
-  [basename, isFrame, width, height, treatment].join(' ');
+const draw = (key: string, work: () => Promise<Buffer>) => keepOnDisk(key, () => whenFree(work));
 
-/** A picture of the member under any name: the same name always shows the same. */
-export const drawnPicture = ({id, gender, age}: Sitter, address: PictureAddress) => {
-  const index = portraitIndex(address.basename);
-  const sitter = [id, gender, age].join(' ');
-  return treated.get(`${sitter} ${keyOf(address)}`, async () =>
-    treatPicture(
-      await drawn.get(`${sitter} ${index}`, async () =>
-        loadArt().drawPortrait({id, gender, age}, index),
-      ),
+const treat = (picture: Picture, address: PictureAddress) =>
+  whenFree(() => loadTreatment().treatPicture(picture, address));
+
+/** The photo as it was taken, of which all sizes are made. */
+export const drawnOriginal = (sitter: Sitter, photo: DrawnPhoto, basename: string) =>
+  draw(keyOf('original', sitter, basename), () => loadPhotos().drawPhoto(sitter, photo));
+
+export const drawnPicture = (sitter: Sitter, photo: DrawnPhoto, address: PictureAddress) =>
+  keepOnDisk(keyOf('photo', sitter, address), async () =>
+    treat(
+      {image: await drawnOriginal(sitter, photo, address.basename), face: framingOf(photo).face},
       address,
     ),
   );
-};
 
 /** What the official channel shows: two members who have found each other. */
 export const channelPicture = (couple: [Sitter, Sitter], address: PictureAddress) =>
-  treated.get(`channel ${keyOf(address)}`, async () =>
-    treatPicture(await drawn.get('channel', async () => loadArt().drawCouple(...couple)), address),
+  keepOnDisk(keyOf('channel', couple, address), async () =>
+    treat(
+      {image: await draw(keyOf('couple', couple), () => loadPhotos().drawCouple(...couple))},
+      address,
+    ),
   );
 
 /** The first frame of a film that was not uploaded. */
 export const filmPicture = (clip: ClipName, address: PictureAddress) =>
-  treated.get(`${clip} ${keyOf(address)}`, async () =>
-    treatPicture({image: await readClipFrame(clip)}, address),
+  keepOnDisk(keyOf('film', clip, address), async () =>
+    treat({image: await readClipFrame(clip)}, address),
   );
+
+const uploads = new Cache<Buffer>(300);
 
 /** An uploaded photo; rejected when the file is no picture that can be read. */
 export const uploadedPicture = ({data}: UploadedFile, address: PictureAddress) =>
-  treated.get(`upload ${keyOf(address)}`, () => treatPicture({image: data}, address));
+  uploads.get(keyOf(address), () => treat({image: data}, address));
+
+export const stickerPicture = (emoji: string) =>
+  draw(keyOf('sticker', emoji), () => loadEmoji().drawSticker(emoji));
+
+export const gifPicture = (id: string, size: GifSize) =>
+  draw(keyOf('gif', id, size), () => loadEmoji().drawGif(id, size));

@@ -16,3 +16,4 @@ export const randomFrom = (seed: string) => {
     pick: <T>(list: readonly T[]): T => list[Math.floor(next() * list.length)] as T,
   };
 };
+export type Random = ReturnType<typeof randomFrom>;

@@ -16,7 +16,7 @@ import {
   WIDTH,
 } from './shapes';
 
-/** Where a portrait was taken, drawn on 1200 x 1600. */
+/** Where a photo was taken, drawn on 1200 x 1600. */
 export type Scene = {
   /** Colours at the top, in the middle and at the bottom. */
   tones: [string, string, string];
@@ -26,7 +26,7 @@ export type Scene = {
   /** How far the background lies out of focus. */
   blur: number;
   background: () => string;
-  /** Something that stands before the person and lets the camera take a step back. */
+  /** Something that stands before the person. */
   front?: () => string;
 };
 
@@ -253,19 +253,17 @@ const studio = (wall: [string, string], disc: string, light: string, shade: stri
   background: () => gradient(wall) + circle(600, 800, 500, disc, 'opacity="0.55"'),
 });
 
-export const BEACH = beach(
-  ['#8fd0ea', '#d6eff5'],
-  ['#3fa5b8', '#7fcfcf'],
-  ['#f6dfb4', '#efcf9c'],
-  '#fff6d8',
-  '#fff1cf',
-  '#2d6a86',
-);
-
-const SCENES: Scene[] = [
-  BEACH,
-  cafe(['#6d4a3f', '#9b6b52'], ['#5b3b30', '#8a5b43'], '#ffc97a', '#4a2a2a'),
-  park(
+export const SCENES = {
+  beach: beach(
+    ['#8fd0ea', '#d6eff5'],
+    ['#3fa5b8', '#7fcfcf'],
+    ['#f6dfb4', '#efcf9c'],
+    '#fff6d8',
+    '#fff1cf',
+    '#2d6a86',
+  ),
+  cafe: cafe(['#6d4a3f', '#9b6b52'], ['#5b3b30', '#8a5b43'], '#ffc97a', '#4a2a2a'),
+  park: park(
     ['#cfeaf2', '#eef6dc'],
     ['#a8cf9b', '#c9e2a8'],
     ['#6fa873', '#a5cd80'],
@@ -273,7 +271,7 @@ const SCENES: Scene[] = [
     '#fff7cf',
     '#3f6f58',
   ),
-  city(
+  city: city(
     ['#2b2d5b', '#7a4a7f', '#f08a72', '#ffc78a'],
     '#5a3f72',
     '#35294f',
@@ -281,15 +279,15 @@ const SCENES: Scene[] = [
     '#ffb27a',
     '#2c2350',
   ),
-  studio(['#f6c9bb', '#f09f92'], '#fde4d6', '#fff3ea', '#b85a5a'),
-  mountains(
+  rose: studio(['#f6c9bb', '#f09f92'], '#fde4d6', '#fff3ea', '#b85a5a'),
+  mountains: mountains(
     ['#f9d3b4', '#f6e6d0', '#d9e6ea'],
     ['#a9b9cf', '#7d95ad', '#4f6d7a'],
     '#ffe9cf',
     '#3c5468',
   ),
-  home(['#e7ddcf', '#d6c6b2'], '#b98f6c', '#e0896b', '#fff6e2', '#7a5f52'),
-  beach(
+  home: home(['#e7ddcf', '#d6c6b2'], '#b98f6c', '#e0896b', '#fff6e2', '#7a5f52'),
+  sunset: beach(
     ['#f7a17c', '#fbd3a0', '#fde9c4'],
     ['#c9788a', '#f0b08f'],
     ['#dba57f', '#c48a6c'],
@@ -297,16 +295,16 @@ const SCENES: Scene[] = [
     '#ffd7a0',
     '#7a3f5c',
   ),
-  leaves(['#dfeadf', '#bcd6c4'], ['#3f7a62', '#5f9c7a', '#8fbf95'], '#f5ffe6', '#2c5546'),
-  windowSeat(
+  leaves: leaves(['#dfeadf', '#bcd6c4'], ['#3f7a62', '#5f9c7a', '#8fbf95'], '#f5ffe6', '#2c5546'),
+  window: windowSeat(
     '#f4efe8',
     ['#a9cfe6', '#dcecf2', '#f3f0e4'],
     ['#b3c3d2', '#e9ddd0'],
     '#ffffff',
     '#5f7486',
   ),
-  studio(['#bcd7e8', '#86b0cd'], '#e3f0f6', '#ffffff', '#3f6685'),
-  park(
+  blue: studio(['#bcd7e8', '#86b0cd'], '#e3f0f6', '#ffffff', '#3f6685'),
+  autumn: park(
     ['#fbe3c0', '#fdf1dc'],
     ['#efb36a', '#f6cd8a'],
     ['#d9804f', '#f0aa62'],
@@ -314,9 +312,5 @@ const SCENES: Scene[] = [
     '#fff0c9',
     '#8a4a35',
   ),
-  home(['#9fb8b0', '#7d9c94'], '#d8b894', '#f2c36b', '#fffbe8', '#3f5b57'),
-];
-
-/** Neighbours in a list, and the photos of one member, are taken in different places. */
-export const sceneOf = (memberId: string, index: number): Scene =>
-  SCENES[((Number.parseInt(memberId, 10) || 0) * 5 + index * 4) % SCENES.length] as Scene;
+  greenRoom: home(['#9fb8b0', '#7d9c94'], '#d8b894', '#f2c36b', '#fffbe8', '#3f5b57'),
+};

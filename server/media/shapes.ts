@@ -2,7 +2,7 @@ import {randomFrom} from './random';
 
 /** Pieces of scenery as SVG, on the 1200 x 1600 units of a scene. */
 export const WIDTH = 1200;
-const HEIGHT = 1600;
+export const HEIGHT = 1600;
 
 export const rect = (
   x: number,
@@ -16,6 +16,23 @@ export const circle = (x: number, y: number, radius: number, fill: string, more 
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}" ${more}/>`;
 export const path = (d: string, fill: string, more = '') =>
   `<path d="${d}" fill="${fill}" ${more}/>`;
+
+export const ellipse = (
+  x: number,
+  y: number,
+  across: number,
+  down: number,
+  fill: string,
+  more = '',
+) => `<ellipse cx="${x}" cy="${y}" rx="${across}" ry="${down}" fill="${fill}" ${more}/>`;
+export const line = (d: string, tone: string, width: number, more = '') =>
+  path(
+    d,
+    'none',
+    `stroke="${tone}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}`,
+  );
+export const group = (transform: string, content: string, more = '') =>
+  `<g transform="${transform}" ${more}>${content}</g>`;
 
 let gradients = 0;
 export const gradient = (stops: string[], y = 0, height = HEIGHT) => {
@@ -127,3 +144,22 @@ export const cup = (x: number, y: number, tone: string, inside: string) =>
   path(`M${x + 78} ${y + 34}c70 -14 74 74 -8 74`, 'none', `stroke="${tone}" stroke-width="18"`) +
   path(`M${x - 88} ${y}h176c0 90 -24 146 -62 150h-52c-38 -4 -62 -60 -62 -150Z`, tone) +
   `<ellipse cx="${x}" cy="${y}" rx="88" ry="17" fill="${inside}"/>`;
+
+export const pine = (x: number, y: number, height: number, tone: string) =>
+  times(4, tier => {
+    const [half, foot] = [height * (0.24 - tier * 0.048), y - tier * height * 0.2];
+    return path(`M${x - half} ${foot}L${x} ${foot - height * 0.4}L${x + half} ${foot}Z`, tone);
+  }).join('');
+
+export const cloud = (x: number, y: number, scale: number, opacity: number) =>
+  path(
+    'M0 0a30 30 0 0 1 22 -52a52 52 0 0 1 96 -22a40 40 0 0 1 66 24a26 26 0 0 1 16 50Z',
+    '#fff',
+    `opacity="${opacity}" transform="translate(${x} ${y}) scale(${scale})"`,
+  );
+
+/** Light that fades towards its edge. */
+export const glow = (x: number, y: number, radius: number, tone: string) => {
+  const id = `glow${tone.slice(1)}`;
+  return `<radialGradient id="${id}"><stop offset="0" stop-color="${tone}" stop-opacity="0.7"/><stop offset="0.4" stop-color="${tone}" stop-opacity="0.25"/><stop offset="1" stop-color="${tone}" stop-opacity="0"/></radialGradient>${circle(x, y, radius, `url(#${id})`)}`;
+};

@@ -1,6 +1,8 @@
 import sharp, {type Sharp} from 'sharp';
-import type {Picture} from './drawPortrait';
+import type {Face} from './framing';
 import type {PictureAddress} from './pictureAddress';
+
+export type Picture = {image: Buffer; face?: Face};
 
 /** Below this width a picture is an avatar, where a closer view of the face is wanted. */
 const AVATAR = 400;
@@ -71,5 +73,5 @@ export const treatPicture = async (
   if (info.width >= LABELLED) {
     finished.composite([{input: label(address, info.width, info.height)}]);
   }
-  return finished.jpeg({quality: 84}).toBuffer();
+  return finished.jpeg({quality: 88}).toBuffer();
 };

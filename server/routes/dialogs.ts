@@ -1,6 +1,6 @@
 import {Type} from 'typebox';
 import {CardGameAction} from '@/api/enumerations';
-import type {ServerMessageMeta} from '@/api/records';
+import type {ServerMessage, ServerMessageMeta} from '@/api/records';
 import {STICKERS} from '../data/stickers';
 import {forbidden, Refusal} from '../errors';
 import type {Area} from '../types';
@@ -37,6 +37,14 @@ const Draft = Type.Object({
   meta: Type.Optional(Meta),
 });
 
+/** The GIFs of seeded chats were sent before anybody knew under which address the server is reached. */
+const withGifHost = (message: ServerMessage, origin: string): ServerMessage => {
+  const [, path] = message.meta?.reference?.match(/^giphy:\/\/\/(\/v1\/gifs\/.+)$/) ?? [];
+  return path
+    ? {...message, meta: {...message.meta, reference: `giphy:///${origin}${path}`}}
+    : message;
+};
+
 type Pair = {Params: {pair: string}};
 type OneMessage = {Params: {pair: string; id: string}};
 
@@ -51,7 +59,8 @@ export const dialogsRoutes: Area = (app, world) => {
     async request => {
       const {omit, select} = request.query;
       const other = partnerIn(request.params.pair, request.me.id);
-      return world.dialogs.page(request.me.id, other, omit, select);
+      const page = world.dialogs.page(request.me.id, other, omit, select);
+      return page.map(message => withGifHost(message, `${request.protocol}://${request.host}`));
     },
   );
 

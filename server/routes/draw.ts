@@ -1,15 +1,13 @@
 import {Type} from 'typebox';
 import {drawRules} from '@/stores/benefits/drawRules';
 import type {Area} from '../types';
-import {DRAW_END_HOUR} from '../world/Draw';
 
 /** The daily prize draw of campus students. */
 export const drawRoutes: Area = (app, world) => {
-  // Times of day are on the clocks of Los Angeles.
   app.get('/benefits/dailydrop/config/orvel', {config: {open: true}}, async request => ({
     startDate: '2025-02-05T00:00:00.000Z',
-    dailyDrawEndTime: `${DRAW_END_HOUR}:00:00`,
-    dailyDrawClaimTime: '24:00:00',
+    dailyDrawEndTime: world.draw.endTime,
+    dailyDrawClaimTime: world.draw.claimTime,
     welcomeBonusAmount: 10,
     rules: drawRules(`${request.protocol}://${request.host}/terms`),
   }));

@@ -23,20 +23,21 @@ const feedOf = async (name: string) => {
 
 const users = (events: ServerUserEvent[]) => events.map(event => event['user-id']);
 
-test('a fresh account has likes, one with a message, and visits', async () => {
-  const {page} = await feedOf('anna');
-  expect(users(await page('+like.user'))).toEqual(['123', '131', '136']);
+test('entries come newest first, or nearest first', async () => {
+  const {id} = standIn.control.member({email: 'eve@orvel.test'});
+  standIn.control.act({member: '123', does: 'like', to: id});
+  standIn.control.act({member: '136', does: 'visit', to: id});
+  standIn.control.act({member: '131', does: 'like', to: id, text: 'Coffee?'});
+  const {page} = await feedOf('eve');
+  expect(await page('+like.user')).toMatchObject([
+    {'user-id': '131', payload: {meta: {'message-text': 'Coffee?'}}},
+    {'user-id': '123'},
+  ]);
   expect(users(await page('+user.examined+like.user', '&orderByExpr=nearLikes'))).toEqual([
     '123',
-    '122',
     '131',
-    '132',
     '136',
   ]);
-  const withMessage = (await page('+like.user')).filter(
-    ({payload}) => payload.meta['message-text'],
-  );
-  expect(withMessage).toHaveLength(1);
 });
 
 test('a repeated visit raises its entry, which is seen and removed by its id', async () => {

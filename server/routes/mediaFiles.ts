@@ -2,14 +2,21 @@ import type {FastifyReply, FastifyRequest} from 'fastify';
 import {emojiOfSticker} from '../data/stickers';
 import {forbidden, notFound} from '../errors';
 import {type ClipName, isVideoName, readClip} from '../media/clips';
-import type {Sitter} from '../media/drawFigure';
+import {photoCalled} from '../media/motifs';
 import {type PictureAddress, readPictureAddress} from '../media/pictureAddress';
+import {
+  channelPicture,
+  drawnPicture,
+  filmPicture,
+  stickerPicture,
+  uploadedPicture,
+} from '../media/pictures';
 import {chatFolder, profileFolder} from '../media/UploadedMedia';
 import type {UploadedFile} from '../media/uploadedFiles';
 import type {Area} from '../types';
 import {CHANNEL_OPERATOR} from '../world/Channel';
 import {PERSONA} from '../world/Persona';
-import {ageOf} from '../world/records';
+import {sitterOf} from '../world/sitterOf';
 import type {World} from '../world/World';
 
 // A browser cannot sign its requests for images, so all of these are open.
@@ -49,25 +56,16 @@ const wantsPicture = ({isVideo, address}: MediaFile) =>
 
 const clipOf = (owner: string): ClipName => (owner === CHANNEL_OPERATOR ? 'stories' : 'evening');
 
-const sitterOf = (world: World, id: string): Sitter => {
-  const {gender = 'fem', birthday} = world.members.get(id) ?? {};
-  return {id, gender, age: birthday ? ageOf(birthday) : 30};
-};
-
-/** Loaded with the first picture: drawing needs more than all the rest of the server. */
-const loadPictures = (): typeof import('../media/pictures') => require('../media/pictures');
-const loadStickers = (): typeof import('../media/drawSticker') => require('../media/drawSticker');
-
 /** The uploaded picture, or one drawn for its owner. */
 const pictureOf = (world: World, {owner, isVideo, address, uploaded}: MediaFile) => {
-  const {channelPicture, drawnPicture, filmPicture, uploadedPicture} = loadPictures();
   if (isVideo) {
     return filmPicture(clipOf(owner), address);
   }
   if (owner === CHANNEL_OPERATOR) {
     return channelPicture([sitterOf(world, '116'), sitterOf(world, '134')], address);
   }
-  const drawn = () => drawnPicture(sitterOf(world, owner), address);
+  const photo = photoCalled(address.basename, owner);
+  const drawn = () => drawnPicture(sitterOf(world, photo.memberId), photo, address);
   // Phones may send formats that cannot be read here.
   return uploaded ? uploadedPicture(uploaded, address).catch(drawn) : drawn();
 };
@@ -141,9 +139,10 @@ export const mediaFilesRoutes: Area = (app, world) => {
           return sendPicture(reply, world, medium);
         }
         // A film that a member has just made is still being prepared; players ask again.
-        const asked = medium.uploaded
-          ? undefined
-          : world.media.countRequest(folder, medium.address.basename);
+        const {basename} = medium.address;
+        const asked = basename.startsWith('video')
+          ? world.media.countRequest(folder, basename)
+          : undefined;
         if (asked === 0) {
           return reply.code(204).header('Retry-After', '2').send();
         }
@@ -161,10 +160,10 @@ export const mediaFilesRoutes: Area = (app, world) => {
 
   app.get<{Params: {id: string}}>('/stickers/:id.png', open, async ({params}, reply) => {
     const emoji = emojiOfSticker(params.id);
-    const sticker = emoji && (await loadStickers().drawSticker(emoji));
-    if (!sticker) {
+    if (!emoji) {
       throw notFound('sticker');
     }
+    const sticker = await stickerPicture(emoji);
     return reply.type('image/png').header('Cache-Control', 'public, max-age=86400').send(sticker);
   });
 };

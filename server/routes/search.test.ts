@@ -41,8 +41,11 @@ test('a session hands out each member once, ten at a time, until it starts over'
 });
 
 test('each key of the query filters, and an empty one does not', async () => {
-  const {searchAll} = await searcher();
-  const found = async (query: string) => (await searchAll(query)).sort();
+  standIn.control.member({email: 'eve@orvel.test'});
+  const {searchAll} = await searcher('eve');
+  // Among the members who are written out one by one.
+  const found = async (query: string) =>
+    (await searchAll(query)).filter(id => Number(id) <= 140).sort();
 
   expect(await found('genderIdentity=non-binary&height[min]=&partner=')).toEqual(['110']);
   expect(await found('age[min]=60&age[max]=150')).toEqual(['118', '140']);
@@ -94,7 +97,11 @@ test('the locations are those where somebody matches', async () => {
       ({city}: {city: string}) => city,
     );
   expect(await cities('mode=sub&age[min]=60')).toEqual(['Miami', 'London']);
-  expect(await cities('mode=free&sexualOrientationMal=queer&genderAtBirth=mal')).toEqual([]);
+  const berliner = 'age[min]=35&age[max]=35&genderAtBirth=fem&sexualOrientationFem=homoflexible';
+  expect([await cities(`mode=sub&${berliner}`), await cities(`mode=free&${berliner}`)]).toEqual([
+    ['Berlin'],
+    [],
+  ]);
 });
 
 test.each(['age[min]=old', 'lastOnline=soon', 'maxDistance=-1'])('%s is refused', async query => {

@@ -1,8 +1,9 @@
 import type {FastifyRequest} from 'fastify';
 import {Type} from 'typebox';
-import {drawGif, type Gif, type GifSize, searchGifs, sizeOf, trendingGifs} from '../data/gifs';
-import {legalPage} from '../data/legalPages';
+import {type Gif, type GifSize, hasGif, searchGifs, sizeOf, trendingGifs} from '../data/gifs';
+import {legalPage, PAGE_NAMES} from '../data/legalPages';
 import {notFound} from '../errors';
+import {gifPicture} from '../media/pictures';
 import type {Area} from '../types';
 import {SAN_FRANCISCO} from '../world/members';
 
@@ -46,10 +47,10 @@ export const servicesRoutes: Area = app => {
     '/v1/gifs/:id/:size.gif',
     {config: open, schema: {params: File}},
     async (request, reply) => {
-      const gif = await drawGif(request.params.id, request.params.size);
-      if (!gif) {
+      if (!hasGif(request.params.id)) {
         throw notFound('gif');
       }
+      const gif = await gifPicture(request.params.id, request.params.size);
       return reply.type('image/gif').header('Cache-Control', 'public, max-age=86400').send(gif);
     },
   );
@@ -76,7 +77,7 @@ export const servicesRoutes: Area = app => {
     app.post(url, {config: open, schema: {body: RetentionMessage}}, async () => ({}));
   }
 
-  for (const name of ['terms', 'policy'] as const) {
+  for (const name of PAGE_NAMES) {
     app.get(`/${name}`, {config: open}, async (_request, reply) =>
       reply.type('text/html; charset=utf-8').send(legalPage(name)),
     );

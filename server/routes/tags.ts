@@ -8,6 +8,7 @@ import {
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {conflict} from '../errors';
 import type {Area} from '../types';
+import {addCompany} from '../world/addCompany';
 import {BOOST_SPAN} from '../world/catalogue';
 import {publicMedia} from '../world/records';
 import {allTags, setAdvertising, setWelcomeBonus} from '../world/tagLists';
@@ -39,6 +40,7 @@ const generalTags: Area = (app, world) => {
       if (world.habits.on) {
         welcome(world, me);
       }
+      addCompany(world, me);
     }
     return {};
   });

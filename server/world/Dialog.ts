@@ -21,6 +21,16 @@ export class Dialog {
     return this.messages.findLast(message => message.status === Status.Delivered);
   }
 
+  /** The newest message of one member that can still be seen. */
+  lastFrom(sender: string): ServerMessage | undefined {
+    return this.messages.findLast(
+      message =>
+        message.sender === sender &&
+        message.status === Status.Delivered &&
+        !message.meta?.deletedBy,
+    );
+  }
+
   otherThan(member: string) {
     return this.members[0] === member ? this.members[1] : this.members[0];
   }

@@ -40,6 +40,14 @@ export class Dialogs {
     return this.find(reader, other)?.page(reader, omit, select) ?? [];
   }
 
+  lastFrom(sender: string, recipient: string): ServerMessage {
+    const message = this.find(sender, recipient)?.lastFrom(sender);
+    if (!message) {
+      throw notFound('message');
+    }
+    return message;
+  }
+
   /** A message that comes with a known tag is a second try and takes the place of the first. */
   post(sender: WorldMember, recipient: string, draft: Draft & {tag: string}): ServerMessage {
     const former = this.open(sender.id, recipient).findTag(draft.tag);
@@ -205,7 +213,7 @@ export class Dialogs {
   }
 
   /** Puts messages of earlier days into a chat. */
-  restore(a: string, b: string, past: PastMessage[]) {
+  restore(a: string, b: string, past: PastMessage[]): Dialog {
     const dialog = this.open(a, b);
     let unread = 0;
     for (const {sender, at, isUnread = false, ...draft} of past) {
@@ -227,6 +235,7 @@ export class Dialogs {
       });
       this.world.feed.add({...entry, holder: sender, user: recipient, stale: true});
     }
+    return dialog;
   }
 
   /** A chat with a long past, for tests. */

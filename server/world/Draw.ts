@@ -11,9 +11,6 @@ export type DrawResult = {isWinner: boolean; benefit?: DailyDropBenefit; receive
 const DAY = 24 * 60 * 60;
 const VOZIZ_PRIZE = 100;
 
-/** Local time of day in Los Angeles at which a draw ends and the next one begins. */
-export const DRAW_END_HOUR = 17;
-
 const WEEKLY_PRIZES = [
   DailyDropBenefit.FiveHundredUsd,
   DailyDropBenefit.OneHundredUsd,
@@ -21,27 +18,34 @@ const WEEKLY_PRIZES = [
   DailyDropBenefit.Voziz,
 ];
 
-const clock = new Intl.DateTimeFormat('en-US', {
-  timeZone: 'America/Los_Angeles',
-  hourCycle: 'h23',
-  hour: 'numeric',
-  minute: 'numeric',
-  second: 'numeric',
-});
+const timeOfDay = (at: number) =>
+  new Date(at).toLocaleTimeString('en-GB', {timeZone: 'America/Los_Angeles', hourCycle: 'h23'});
 
-const lastDrawEnd = (now: Date) => {
-  const part = (type: string) =>
-    Number(clock.formatToParts(now).find(candidate => candidate.type === type)?.value);
-  const secondOfDay = part('hour') * 3600 + part('minute') * 60 + part('second');
-  const passed = (secondOfDay - DRAW_END_HOUR * 3600 + DAY) % DAY;
-  return now.getTime() - (now.getTime() % 1000) - passed * 1000;
+const secondsOf = (time: string) =>
+  time.split(':').reduce((sum, part) => sum * 60 + Number(part), 0);
+
+/** When the clocks last showed this time. */
+const lastTime = (time: string) => {
+  const now = Date.now();
+  const passed = (secondsOf(timeOfDay(now)) - secondsOf(time) + DAY) % DAY;
+  return now - (now % 1000) - passed * 1000;
 };
 
 /** The daily prize draw of the campus students. */
 export class Draw {
+  /** Times of day on the clocks of Los Angeles. When a draw ends, the next one begins. */
+  endTime = '17:00:00';
+  claimTime = '24:00:00';
   private readonly results = new Map<string, DrawResult>();
 
   constructor(private readonly world: World) {}
+
+  /** In minutes from now, which may be negative. */
+  move({endsIn, claimEndsIn}: {endsIn?: number; claimEndsIn?: number}) {
+    const timeIn = (minutes: number) => timeOfDay(Date.now() + minutes * 60_000);
+    this.endTime = endsIn === undefined ? this.endTime : timeIn(endsIn);
+    this.claimTime = claimEndsIn === undefined ? this.claimTime : timeIn(claimEndsIn);
+  }
 
   /** The member's last result, as if the draw had ended some time ago. */
   set(member: WorldMember, benefit?: DailyDropBenefit) {
@@ -60,7 +64,7 @@ export class Draw {
       .filter(invite => invite.isVerifiedByModerator).length;
     return {
       isAvailable: this.results.has(member.id),
-      hasLike: lastLike !== undefined && Date.parse(lastLike.timestamp) > lastDrawEnd(new Date()),
+      hasLike: lastLike !== undefined && Date.parse(lastLike.timestamp) > lastTime(this.endTime),
       // Of all players, half have invited one friend fewer than the next half, and so on.
       invitedFriendsPercent: 1 - 0.5 ** (friends + 1),
     };
@@ -85,16 +89,13 @@ export class Draw {
 
   weeklyWinners(): ServerWinner[] {
     const winners: ServerWinner[] = [];
-    // Accounts that a tester signs in with have an address; the winners are other people.
-    const isOrdinary = ({id, email, isAi}: WorldMember) =>
-      !email && !isAi && id !== this.world.channel.operator;
     for (const member of this.world.members.values()) {
       const type = WEEKLY_PRIZES[winners.length];
       if (!type) {
         break;
       }
       const thumbnail = publicMedia(member).find(media => media.mediaType.startsWith('image/'));
-      if (thumbnail && member.gender && isOrdinary(member)) {
+      if (thumbnail && member.gender && member.isInhabitant) {
         const {id, name, gender} = member;
         winners.push({userId: id, name, gender, thumbnail: thumbnail.baseName, type});
       }

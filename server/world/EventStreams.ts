@@ -20,18 +20,14 @@ export class EventStreams {
   private readonly run = Math.random().toString(36).slice(2, 6).padEnd(4, 'x');
   private position = 1;
   private readonly entries = new Map<string, Entry[]>();
+  /** Position of each member's newest event that was too old to be kept. */
+  private readonly forgotten = new Map<string, number>();
   private readonly listeners = new Map<string, Set<Listener>>();
 
   send(memberId: string, type: WsEventType | string, payload: unknown = {}, author?: string) {
     this.position += 1;
     const envelope: EventEnvelope = {type, payload, sync: this.cursor()};
-    const now = Date.now();
-    const kept = this.entries.get(memberId) ?? [];
-    while (kept[0] && now - kept[0].at >= KEPT_FOR) {
-      kept.shift();
-    }
-    kept.push({position: this.position, at: now, envelope, author});
-    this.entries.set(memberId, kept);
+    this.kept(memberId).push({position: this.position, at: Date.now(), envelope, author});
     for (const {session, hear} of this.listeners.get(memberId) ?? []) {
       if (session !== author) {
         hear(envelope);
@@ -50,10 +46,12 @@ export class EventStreams {
     }
     // The run's own letters may hold a "z" too.
     const [, run, position] = sync.match(/^(.{4})z(\d+)$/) ?? [];
-    if (run !== this.run || Number(position) > this.position) {
+    const kept = this.kept(memberId);
+    const hasMissed = Number(position) < (this.forgotten.get(memberId) ?? 0);
+    if (run !== this.run || Number(position) > this.position || hasMissed) {
       return [{type: 'sync.reset'}, {type: 'init', sync: this.cursor()}];
     }
-    return (this.entries.get(memberId) ?? [])
+    return kept
       .filter(({position: at, author}) => at > Number(position) && author !== session)
       .map(entry => entry.envelope);
   }
@@ -64,5 +62,15 @@ export class EventStreams {
     listeners.add(listener);
     this.listeners.set(memberId, listeners);
     return () => listeners.delete(listener);
+  }
+
+  private kept(memberId: string) {
+    const kept = this.entries.get(memberId) ?? [];
+    this.entries.set(memberId, kept);
+    while (kept[0] && Date.now() - kept[0].at >= KEPT_FOR) {
+      this.forgotten.set(memberId, kept[0].position);
+      kept.shift();
+    }
+    return kept;
   }
 }

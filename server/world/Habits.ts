@@ -11,9 +11,20 @@ import type {World} from './World';
 
 type Game = NonNullable<ServerMessageMeta['game']>;
 
+export const DEEDS = [
+  'write',
+  'like',
+  'visit',
+  'online',
+  'read',
+  'edit',
+  'delete',
+  'delete-chat',
+] as const;
+
 export type Deed = {
   member: string;
-  does: 'write' | 'like' | 'visit' | 'online' | 'delete-chat';
+  does: (typeof DEEDS)[number];
   to: string;
   text?: string;
   meta?: ServerMessageMeta;
@@ -22,9 +33,6 @@ export type Deed = {
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const PRESENT_FOR = 30 * MINUTE;
-
-/** Members with these ids live on their own; accounts are left to whoever signs in. */
-const isInhabitant = ({id}: WorldMember) => id.length === 3 && id > '100' && id <= '140';
 
 /** The last digit of the id decides how a member behaves. */
 const characterOf = ({id}: WorldMember) => {
@@ -118,6 +126,15 @@ export class Habits {
           'online-user-id': member,
         });
         break;
+      case 'read':
+        dialogs.read(member, to, dialogs.lastFrom(to, member).id);
+        break;
+      case 'edit':
+        dialogs.edit(member, to, dialogs.lastFrom(member, to).id, text);
+        break;
+      case 'delete':
+        dialogs.delete(member, to, dialogs.lastFrom(member, to).id);
+        break;
       case 'delete-chat':
         dialogs.clear(member, to);
         break;
@@ -129,7 +146,7 @@ export class Habits {
   }
 
   private hearLike(from: WorldMember, to: WorldMember) {
-    if (isInhabitant(to) && !isInhabitant(from) && characterOf(to).likesBack) {
+    if (to.isInhabitant && !from.isInhabitant && characterOf(to).likesBack) {
       this.later(5, () => this.world.likes.accept(to, from));
     }
   }
@@ -140,12 +157,12 @@ export class Habits {
       this.world.member(message.sender),
     ];
     // Two who answer by themselves would never stop.
-    if (isInhabitant(sender) || sender.isAi || sender.id === this.world.channel.operator) {
+    if (sender.isInhabitant || sender.isAi || sender.id === this.world.channel.operator) {
       return;
     }
     if (member.isAi) {
       this.later(1, () => this.world.persona.answer(member, sender));
-    } else if (isInhabitant(member)) {
+    } else if (member.isInhabitant) {
       const character = characterOf(member);
       if (character.blocks) {
         this.later(1, () => this.block(member, sender));
@@ -252,7 +269,7 @@ export class Habits {
     for (const account of this.world.members.values()) {
       const {lastOnline} = account;
       const isPresent = +lastOnline > this.since && now - +lastOnline < PRESENT_FOR;
-      const next = isPresent && !isInhabitant(account) && this.strangerTo(account);
+      const next = isPresent && !account.isInhabitant && this.strangerTo(account);
       if (next) {
         this.act({member: next.id, does, to: account.id});
       }
@@ -264,7 +281,7 @@ export class Habits {
     const wanted = account.preferences['looking-for'] ?? [];
     return [...this.world.members.values()].find(
       member =>
-        isInhabitant(member) &&
+        member.isInhabitant &&
         (wanted.length === 0 || wanted.includes(member.gender === 'mal' ? 'man' : 'woman')) &&
         relations.of(member.id, account.id).length === 0 &&
         relations.of(account.id, member.id).length === 0 &&

@@ -94,6 +94,11 @@ export class Search {
     return this.matching(me, {...wanted, virtualLocation: FilterLocation.Virtual});
   }
 
+  /** How many members a query finds, shown already or not. */
+  count(me: WorldMember, wanted: Wanted) {
+    return this.matching(me, wanted).length;
+  }
+
   item(me: WorldMember, member: WorldMember): ServerSearchItem {
     const {preferences, place} = member;
     return {

@@ -1,75 +1,82 @@
 import {LookingForPreferences} from '@/api/enumerations';
+import {
+  ABOUT_SUNDAY,
+  ABOUT_TACOS,
+  aboutPodcasts,
+  CARD_GAME,
+  GREETING,
+  type Line,
+  WITH_PICTURES,
+} from '../data/conversations';
 import type {PastMessage} from './Dialogs';
 import type {WorldMember} from './members';
+import {smallTalk} from './smallTalk';
 import type {World} from './World';
 
 const MINUTE = 60 * 1000;
 const HOUR = 60 * MINUTE;
 
-type Line = [who: 'they' | 'me', text: string];
+const LONG: Line[] = Array.from({length: 300}, (_, turn) => [
+  turn % 2 ? 'me' : 'they',
+  smallTalk(turn),
+]);
 
-const ABOUT_TACOS: Line[] = [
-  ['they', 'Okay, important question: corn or flour tortillas?'],
-  ['me', 'Corn. Always corn.'],
-  ['they', 'Thank you. We can keep talking.'],
-  ['me', 'Haha, was that the whole test?'],
-  ['they', 'There is a second part. It involves salsa.'],
-  ['me', 'I was born ready 🌶️'],
-];
-const ABOUT_SUNDAY: Line[] = [
-  ['me', 'Hi! Is that the lighthouse in your second photo?'],
-  ['they', 'It is! I walk there most Sundays.'],
-  ['they', 'You should come along some time 😊'],
-];
+export const wantsMen = ({preferences}: WorldMember) =>
+  preferences['looking-for']?.includes(LookingForPreferences.Man) ?? false;
 
-const minutesApart = (
-  lines: Line[],
-  member: string,
-  other: string,
-  lastAgo: number,
-): PastMessage[] =>
-  lines.map(([who, text], index) => ({
-    sender: who === 'me' ? member : other,
-    text,
-    at: Date.now() - lastAgo - (lines.length - 1 - index) * 3 * MINUTE,
-  }));
-
-/**
- * What a member finds among the chats on the first day: one that the other side has deleted, one
- * that has been read, the official channel, and one with an unread message.
- */
-export const startChats = (world: World, member: WorldMember) => {
-  const {dialogs, channel} = world;
-  const wantsMen = member.preferences['looking-for']?.includes(LookingForPreferences.Man);
-  const [deleted, read, unread] = wantsMen
-    ? (['137', '124', '121'] as const)
-    : (['117', '105', '101'] as const);
-
-  dialogs.restore(member.id, deleted, minutesApart(ABOUT_SUNDAY, member.id, deleted, 90 * HOUR));
-  dialogs.clear(deleted, member.id);
-  dialogs.restore(member.id, read, minutesApart(ABOUT_TACOS, member.id, read, 80 * HOUR));
-  channel.welcome(member);
-  const past = minutesApart(ABOUT_SUNDAY, member.id, unread, 25 * MINUTE);
-  dialogs.restore(
-    member.id,
-    unread,
-    past.map((message, index) => ({...message, isUnread: index === past.length - 1})),
-  );
+type Timing = {
+  /** Since the last message. */
+  ago: number;
+  apart?: number;
+  /** So many of the last messages. */
+  unread?: number;
 };
 
-/** The two accounts that are meant for trying a chat from both sides. */
+const restore = (
+  world: World,
+  member: WorldMember,
+  other: string,
+  lines: Line[],
+  {ago, apart = 3 * MINUTE, unread = 0}: Timing,
+) => {
+  const past = lines.map(([who, text, meta], index): PastMessage => {
+    const sender = who === 'me' ? member.id : other;
+    const following = lines.length - 1 - index;
+    return {
+      sender,
+      text,
+      meta: meta?.deletedBy ? {deletedBy: sender, 'deleted-by': sender} : meta,
+      at: Date.now() - ago - following * apart,
+      isUnread: following < unread,
+    };
+  });
+  return world.dialogs.restore(member.id, other, past);
+};
+
+/** The chats of an account, oldest first; between them they hold every kind of message. */
+export const startChats = (world: World, account: WorldMember) => {
+  const either = (man: string, woman: string) => (wantsMen(account) ? man : woman);
+
+  const deleter = either('137', '117');
+  restore(world, account, deleter, ABOUT_SUNDAY, {ago: 90 * HOUR});
+  world.dialogs.clear(deleter, account.id);
+  restore(world, account, either('124', '105'), ABOUT_TACOS, {ago: 80 * HOUR});
+  restore(world, account, either('281', '221'), LONG, {ago: 26 * HOUR, apart: 47 * MINUTE});
+  restore(world, account, either('285', '224'), CARD_GAME, {ago: 7 * HOUR});
+  world.channel.welcome(account);
+  // No video passes safe mode.
+  restore(world, account, either('278', '218'), WITH_PICTURES, {
+    ago: HOUR,
+    unread: 2,
+  }).isSafeModeOff = true;
+  restore(world, account, either('121', '101'), ABOUT_SUNDAY, {ago: 25 * MINUTE, unread: 1});
+};
+
+/** A newcomer hears from the official channel and from one member. */
+export const greet = (world: World, member: WorldMember) => {
+  world.channel.welcome(member);
+  restore(world, member, wantsMen(member) ? '121' : '101', GREETING, {ago: 0, unread: 1});
+};
+
 export const startChatBetween = (world: World, a: WorldMember, b: WorldMember) =>
-  world.dialogs.restore(
-    a.id,
-    b.id,
-    minutesApart(
-      [
-        ['they', 'Hey Anna, you had me at podcast walks.'],
-        ['me', 'Then you will have to recommend one, Ben.'],
-        ['they', 'Deal. It is about people who get lost on purpose.'],
-      ],
-      a.id,
-      b.id,
-      10 * MINUTE,
-    ),
-  );
+  restore(world, a, b.id, aboutPodcasts(a.name, b.name), {ago: 10 * MINUTE});

@@ -38,6 +38,8 @@ export type WorldMember = {
   /** "google://<token>" and the like, for accounts made through a provider. */
   provider?: string;
   isDemo: boolean;
+  /** Nobody plays this member, who has habits instead. */
+  isInhabitant: boolean;
 
   name: string;
   gender?: ServerGender;
@@ -83,6 +85,7 @@ export type WorldMember = {
 export const newMember = (id: string, fields: Partial<WorldMember> = {}): WorldMember => ({
   id,
   isDemo: false,
+  isInhabitant: false,
   name: '',
   lastOnline: new Date(),
   registered: new Date(),

@@ -1,41 +1,126 @@
 import {
+  GenderIdentityPreferences,
   RelationshipGoalsPreferences,
   SexualOrientationPreferences,
   UserEventType,
 } from '@/api/enumerations';
+import {whoIsLookedFor} from '@/stores/feed/lookingFor';
 import {INTERESTS} from '@/stores/quiz/interests';
+import {addCompany} from './addCompany';
+import type {WorldMember} from './members';
 import {ageOf, distanceBetween} from './records';
 import {seed} from './seed';
+import {birthdayAtAge} from './seededMembers';
 import {World} from './World';
 
-const world = new World();
-seed(world);
-afterAll(() => world.timers.clear());
-const anna = world.member('9');
-const inhabitants = [...world.members.values()].filter(
-  ({id}) => Number(id) > 100 && Number(id) <= 140,
-);
+let world: World;
+beforeEach(() => {
+  world = new World();
+  seed(world);
+});
+afterEach(() => world.timers.clear());
+
+/** What the application asks for until a member changes the filters. */
+const firstFilters = ({gender, birthday = '', preferences}: WorldMember) => {
+  const genderIdentity = preferences['gender-identity'];
+  const age = ageOf(birthday);
+  return {
+    age: {
+      min: age - (genderIdentity === 'woman' ? 5 : 10),
+      max: age + (genderIdentity === 'man' ? 5 : 10),
+    },
+    virtualLocation: 'current',
+    maxDistance: 201,
+    ...whoIsLookedFor(preferences['looking-for'] ?? [], {gender, genderIdentity}),
+  };
+};
 
 test('the members are as varied as the tests of the application need them', () => {
-  const within = (km: number) =>
-    inhabitants.filter(member => (distanceBetween(anna, member) ?? 0) <= km).length;
-  expect([within(16), within(200), inhabitants.length]).toEqual([20, 30, 40]);
+  const inhabitants = [...world.members.values()].filter(member => member.isInhabitant);
+  const shareWithin = (km: number) =>
+    inhabitants.filter(member => (distanceBetween(world.member('9'), member) ?? 0) <= km).length /
+    inhabitants.length;
+  expect(shareWithin(16)).toBeCloseTo(0.5, 1);
+  expect(shareWithin(200)).toBeCloseTo(0.75, 1);
 
   const ages = inhabitants.map(({birthday = ''}) => ageOf(birthday));
   expect([Math.min(...ages), Math.max(...ages)]).toEqual([20, 60]);
 
-  const all = <T>(read: (member: (typeof inhabitants)[number]) => T | T[] | undefined) =>
+  const all = <T>(read: (member: WorldMember) => T | T[] | undefined) =>
     [...new Set(inhabitants.flatMap(read))].sort();
-  expect(all(({preferences}) => preferences['sexual-orientation'])).toEqual(
-    Object.values(SexualOrientationPreferences).sort(),
-  );
-  expect(all(({preferences}) => preferences['relationship-goals'])).toEqual(
-    Object.values(RelationshipGoalsPreferences).sort(),
-  );
+  for (const [key, values] of [
+    ['sexual-orientation', SexualOrientationPreferences],
+    ['gender-identity', GenderIdentityPreferences],
+    ['relationship-goals', RelationshipGoalsPreferences],
+  ] as const) {
+    expect(all<string>(({preferences}) => preferences[key])).toEqual(Object.values(values).sort());
+  }
   expect(all(({interests}) => interests).filter(id => !id || !(id in INTERESTS))).toEqual([]);
 });
 
-test.each(['9', '12', '15', '18'])('account %s starts with likes and visits', id => {
-  expect(world.feed.list(id, [UserEventType.Like])).toHaveLength(3);
-  expect(world.feed.list(id, [UserEventType.UserExamined])).toHaveLength(2);
+describe.each(['9', '12', '15', '18'])('account %s', id => {
+  test('finds enough members nearby, and the peculiar ones early', () => {
+    const me = world.member(id);
+    expect(world.search.count(me, firstFilters(me))).toBeGreaterThanOrEqual(25);
+
+    const early = [1, 2, 3].flatMap(() => world.search.next(me, firstFilters(me)));
+    const kinds: Record<string, (member: WorldMember) => boolean> = {
+      popular: member => member.isPopular,
+      manyInterests: member => member.interests.length === 13,
+      partner: member => member.partners.size > 0,
+      noPhotos: member => member.files.length === 0,
+      spicy: member => member.files.filter(file => file.tags.includes('spicy')).length === 3,
+      video: member => member.files.some(file => file.mediatype === 'video/mp4'),
+      away: member => Date.now() - +member.lastOnline > 7 * 24 * 3600 * 1000,
+    };
+    expect(Object.entries(kinds).filter(([, isSo]) => !early.some(isSo))).toEqual([]);
+  });
+
+  test('starts with likes, visits and chats of every kind', () => {
+    const likes = world.feed.list(id, [UserEventType.Like]);
+    expect(likes).toHaveLength(12);
+    expect(likes.filter(like => like.payload.meta['message-text'])).toHaveLength(3);
+    expect(world.feed.count(id, [UserEventType.UserExamined])).toBe(8);
+
+    const contacts = world.feed.list(id, [UserEventType.Contact]);
+    expect([contacts.length, contacts.filter(contact => !contact.stale).length]).toEqual([8, 2]);
+    const times = contacts.map(contact => contact.timestamp);
+    expect(times).toEqual([...times].sort().reverse());
+    const kinds = contacts
+      .flatMap(contact => world.dialogs.page(id, contact['user-id']))
+      .flatMap(({meta = {}}) => [meta.reference?.split(':')[0], ...Object.keys(meta)]);
+    expect(kinds).toEqual(
+      expect.arrayContaining([
+        'photo',
+        'video',
+        'deleteAfter',
+        'sticker',
+        'giphy',
+        'game',
+        'cheer',
+        'edited',
+        'deletedBy',
+      ]),
+    );
+  });
+});
+
+test.each([
+  ['mal', 18, 'woman'],
+  ['fem', 74, 'man'],
+  ['mal', 45, 'man'],
+  ['fem', 30, 'non-binary'],
+  ['fem', 30, 'woman-woman'],
+  ['mal', 52, 'woman-man'],
+] as const)('a newcomer (%s, %d) who looks for "%s" finds enough', (gender, age, choice) => {
+  const me = world.add({
+    gender,
+    birthday: birthdayAtAge(age, '01-01'),
+    place: world.member('9').place,
+    preferences: {'gender-identity': gender === 'mal' ? 'man' : 'woman', 'looking-for': [choice]},
+  });
+  addCompany(world, me);
+  expect(
+    world.search.count(me, {...firstFilters(me), virtualLocation: 'virtual'}),
+  ).toBeGreaterThanOrEqual(25);
 });

@@ -5,7 +5,7 @@ import {addHouseMembers} from './houseMembers';
 import {SAN_FRANCISCO, type WorldMember} from './members';
 import {birthdayAtAge, FINISHED, seedMembers} from './seededMembers';
 import type {World} from './World';
-import {welcome} from './welcome';
+import {givePast} from './welcome';
 
 export const SEEDED_PASSWORD = 'orvel-local';
 
@@ -113,6 +113,8 @@ export const seed = (world: World) => {
   const code = world.invites.create(dora, InviteCodeType.Students);
   world.invites.accept(friend, code, InviteCodeType.Students);
 
-  [anna, ben, cleo, dora].forEach(account => welcome(world, account));
+  [anna, ben, cleo, dora].forEach(account => givePast(world, account));
   startChatBetween(world, anna, ben);
+  startChatBetween(world, cleo, world.member('225'));
+  startChatBetween(world, dora, world.member('284'));
 };
