@@ -48,3 +48,14 @@ test.describe('when the server fails at the start', () => {
     });
   }
 });
+
+test('tab buttons fill the bar also above an iPhone’s home bar', async ({signedInAs}) => {
+  const {page} = await signedInAs({}, {path: '/?bars=on', platform: 'ios'});
+  expect((await tab(page, 'likes').boundingBox())?.height).toBeGreaterThan(70);
+});
+
+test('the back arrow says its name', async ({signedInAs}) => {
+  const {page} = await signedInAs({}, {path: '/?link=orvel:///daily-drop'});
+  await page.getByLabel('Back button').click();
+  await expect(page).toHaveTitle('Orvel · Feed');
+});

@@ -66,3 +66,16 @@ test('a link that cannot be checked changes nothing and can be tried again', asy
     headers: {authorization: `Token token="${path.split('token=')[1]}"`},
   });
 });
+
+test('a used link does not act again after a reload', async ({open, server}) => {
+  const page = await open({path: linkFor(server, 'ben@orvel.test')});
+  await changePassword(page, 'another one');
+  await expect(page.getByTestId('feed-screen-tab')).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByTestId('feed-screen-tab')).toBeVisible();
+  await server.control.change(server.world.byEmail('ben@orvel.test')?.id ?? '', {suspended: true});
+  await expect(joinButton(page)).toBeVisible();
+  await page.waitForTimeout(600);
+  await expect(page).toHaveTitle('Orvel · Start');
+});

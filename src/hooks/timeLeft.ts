@@ -3,9 +3,13 @@ import {padded} from '@/core/utilities/calendar';
 
 const {day, hour, minute, second} = timeInterval;
 
+/** A month after the 31st of January is the last of February. */
 const plusMonths = (date: Date, months: number) => {
   const later = new Date(date);
   later.setMonth(date.getMonth() + months);
+  if (later.getDate() !== date.getDate()) {
+    later.setDate(0);
+  }
   return later;
 };
 

@@ -1,5 +1,6 @@
 import type {AnimationObject} from 'lottie-react-native';
-import {singleton} from '@/core/singleton';
+import {loadOnce} from '@/core/loadOnce';
+import {loadPatiently} from '@/core/loadPatiently';
 import {logoAnimation} from './logoAnimation';
 
 const documents = {
@@ -87,7 +88,10 @@ const putTogether = async (load: () => Promise<unknown>): Promise<AnimationObjec
 type Loaders = Record<keyof typeof documents, () => Promise<AnimationObject>>;
 
 const loaders = Object.fromEntries(
-  Object.entries(documents).map(([key, load]) => [key, singleton(() => putTogether(load))]),
+  Object.entries(documents).map(([key, load]) => [
+    key,
+    loadOnce(() => loadPatiently(() => putTogether(load))),
+  ]),
 ) as Loaders;
 
 /**

@@ -56,7 +56,7 @@ export const Button = memo(
     onLayout,
     numberOfLines,
   }: ButtonProps) => {
-    const label = accessibilityLabel ?? title ?? 'Base Button';
+    const label = accessibilityLabel || title || 'Base Button';
     const isStroke = type === 'stroke';
     const lines = numberOfLines || 1;
     const shape = {

@@ -46,6 +46,11 @@ test('a loading button takes presses, one without a handler is no button', () =>
   expect(screen.queryByRole('button')).toBeNull();
 });
 
+test('a button that shows only its spinner has a name all the same', () => {
+  render(<Button title="" loading onPress={() => {}} />);
+  expect(screen.getByRole('button', {name: 'Base Button'})).toBeTruthy();
+});
+
 test('header buttons act at each press, a wrapper at the first of two', () => {
   const onHeader = jest.fn();
   const onWrapper = jest.fn();

@@ -14,7 +14,7 @@ export default () => {
         placeholder="Password"
         secureTextEntry
         defaultValue="a long password, longer than the field"
-        style={{marginTop: 20}}
+        frameStyle={{marginTop: 20}}
       />
       <TextInput placeholder="Shown at first" secureTextEntry={false} />
       <TextInput placeholder="Several lines" multiline style={{height: 110, paddingTop: 12}} />

@@ -2,10 +2,10 @@ import {type ComponentProps, type Ref, useState} from 'react';
 import {
   Image,
   TextInput as PlatformInput,
-  StyleSheet,
-  type TextStyle,
+  type StyleProp,
   TouchableOpacity,
   View,
+  type ViewStyle,
 } from 'react-native';
 import {appTheme, createStyles, hitSlop, scaleSize} from '@/core/theme';
 import {isIOS} from '@/platform/device';
@@ -14,29 +14,24 @@ import {KeyboardListener} from './KeyboardListener';
 
 export type TextInputProps = ComponentProps<typeof PlatformInput> & {
   error?: boolean;
+  /** Places a field with an eye among its neighbours; a margin in `style` would leave the eye behind. */
+  frameStyle?: StyleProp<ViewStyle>;
   ref?: Ref<PlatformInput>;
-};
-
-/** What places the field among its neighbours; the eye has to stay inside the field. */
-const OUTER_STYLE = /^(margin|position|top|right|bottom|left|zIndex|flex|alignSelf|.*[wW]idth$)/;
-const isOuter = (name: string) => OUTER_STYLE.test(name) && !name.startsWith('border');
-
-const splitStyle = (style: TextInputProps['style']) => {
-  const entries = Object.entries(StyleSheet.flatten(style) ?? {});
-  return {
-    outer: Object.fromEntries(entries.filter(([name]) => isOuter(name))),
-    inner: Object.fromEntries(entries.filter(([name]) => !isOuter(name))) as TextStyle,
-  };
 };
 
 /**
  * The application's text field. With `secureTextEntry`, true or false, it has an eye that hides and
  * shows the text; the value says how it starts.
  */
-export const TextInput = ({error = false, secureTextEntry, style, ...props}: TextInputProps) => {
+export const TextInput = ({
+  error = false,
+  secureTextEntry,
+  style,
+  frameStyle,
+  ...props
+}: TextInputProps) => {
   const [isHidden, setHidden] = useState(secureTextEntry ?? false);
   const [hasEye] = useState(secureTextEntry !== undefined);
-  const {outer, inner} = hasEye ? splitStyle(style) : {outer: undefined, inner: style};
   const field = (
     <PlatformInput
       placeholderTextColor={appTheme.$newTextInputPlaceholderColor}
@@ -44,13 +39,13 @@ export const TextInput = ({error = false, secureTextEntry, style, ...props}: Tex
       {...props}
       allowFontScaling={false}
       secureTextEntry={isHidden}
-      style={[styles.field, hasEye && styles.fieldWithEye, error && styles.error, inner]}
+      style={[styles.field, hasEye && styles.fieldWithEye, error && styles.error, style]}
     />
   );
   return (
     <>
       {hasEye ? (
-        <View style={[styles.container, outer]}>
+        <View style={[styles.container, frameStyle]}>
           {field}
           <TouchableOpacity
             accessibilityRole="button"

@@ -11,14 +11,13 @@ import {
 import {Directions, Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import {Blur} from '@/components/Blur';
-import {afterInteractions} from '@/core/afterInteractions';
 import {hitSlop} from '@/core/theme';
 import {triggerHapticFeedback} from '@/core/utilities/triggerHapticFeedback';
 import {isIOS} from '@/platform/device';
 import {Resources} from '@/resources';
 import {closeScreen} from './closeScreen';
 import {modalScreenStyles as styles} from './modalScreenStyles';
-import {useModalAnimation} from './useModalAnimation';
+import {ENTRANCE_TIME, useModalAnimation} from './useModalAnimation';
 
 type ModalScreenContainerProps = {
   children?: ReactNode;
@@ -42,7 +41,12 @@ export const ModalScreenContainer = ({
     useModalAnimation();
 
   useEffect(() => {
-    afterInteractions(() => triggerHapticFeedback());
+    // The entrance runs on the interface's thread: the script is idle long before its end.
+    const timer = setTimeout(() => triggerHapticFeedback(), ENTRANCE_TIME);
+    return () => clearTimeout(timer);
+  }, []);
+
+  useEffect(() => {
     // Elsewhere the navigator's transition is the whole entrance.
     if (isIOS) {
       animateBackground();

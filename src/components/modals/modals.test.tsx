@@ -1,4 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {triggerHapticFeedback} from '@/core/utilities/triggerHapticFeedback';
 import {openSystemSettings} from '@/platform/systemSettings';
 import {screenProps} from '../../../test/screenProps';
 import {CameraRequestModal} from '../requests/CameraRequestModal';
@@ -10,6 +11,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => mockNavigation,
 }));
 jest.mock('@/platform/systemSettings');
+jest.mock('@/core/utilities/triggerHapticFeedback');
 
 const calls: string[] = [];
 const note = (name: string) => () => {
@@ -50,4 +52,17 @@ test('a request without parameters shows and closes', () => {
   render(<CameraRequestModal {...screenProps('CameraRequestModal', {})} />);
   fireEvent.press(screen.getByRole('button', {name: 'Close'}));
   expect(calls).toEqual(['back']);
+});
+
+test('the haptic comes when the entrance is over, and not for a modal that has gone', () => {
+  jest.useFakeTimers();
+  const haptic = jest.mocked(triggerHapticFeedback).mockClear();
+  const modal = <CameraRequestModal {...screenProps('CameraRequestModal', {})} />;
+  render(modal).unmount();
+  render(modal);
+  act(() => jest.advanceTimersByTime(450));
+  expect(haptic).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(1000));
+  expect(haptic).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });

@@ -1,7 +1,10 @@
 import {useState} from 'react';
 import {useAnimatedStyle, useSharedValue, withDelay, withTiming} from 'react-native-reanimated';
 
-const BACKDROP = {duration: 500};
+/** No longer than this takes the entrance, the navigator's own included. */
+export const ENTRANCE_TIME = 500;
+
+const BACKDROP = {duration: ENTRANCE_TIME};
 const PANEL = {duration: 400};
 const PANEL_DELAY = 100;
 

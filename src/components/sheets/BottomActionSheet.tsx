@@ -1,9 +1,13 @@
-import {lazy, memo, Suspense} from 'react';
+import {memo} from 'react';
 import {bottomActionSheetHandler} from '@/core/state';
 import {useObservable} from '@/hooks/useObservable';
+import {lazySheet} from './lazySheet';
 import {useLastShown} from './useLastShown';
 
-const Sheet = lazy(async () => ({default: (await import('./ExplanationSheet')).ExplanationSheet}));
+const Sheet = lazySheet(
+  () => import('./ExplanationSheet').then(module => module.ExplanationSheet),
+  () => bottomActionSheetHandler.setHandlerState(null),
+);
 
 /** Explains an option, over any screen. It is loaded when it first opens. */
 export const BottomActionSheet = memo(() => {
@@ -16,14 +20,12 @@ export const BottomActionSheet = memo(() => {
   };
   return (
     shown && (
-      <Suspense>
-        <Sheet
-          isOpen={value !== null}
-          title={shown.title}
-          description={shown.description}
-          close={close}
-        />
-      </Suspense>
+      <Sheet
+        isOpen={value !== null}
+        title={shown.title}
+        description={shown.description}
+        close={close}
+      />
     )
   );
 });

@@ -1,10 +1,14 @@
-import {lazy, memo, Suspense, useEffect} from 'react';
+import {memo, useEffect} from 'react';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {verifiedProfileBottomActionSheetHandler} from '@/core/state';
 import {useObservable} from '@/hooks/useObservable';
+import {lazySheet} from './lazySheet';
 import {useLastShown} from './useLastShown';
 
-const Sheet = lazy(async () => ({default: (await import('./VerifiedSheet')).VerifiedSheet}));
+const Sheet = lazySheet(
+  () => import('./VerifiedSheet').then(module => module.VerifiedSheet),
+  () => verifiedProfileBottomActionSheetHandler.setHandlerState(null),
+);
 
 /** Explains the verified badge, over any screen. It is loaded when it first opens. */
 export const VerifiedProfileActionSheet = memo(() => {
@@ -19,19 +23,20 @@ export const VerifiedProfileActionSheet = memo(() => {
   }, [value]);
 
   const closeWith = (event: RedevuEvents) => () => {
-    setHandlerState(null);
-    Redevu.trackEvent(event, {source_from: shown?.place});
+    // The button acts a moment after its press; the sheet may have been closed since.
+    if (verifiedProfileBottomActionSheetHandler.handlerState) {
+      setHandlerState(null);
+      Redevu.trackEvent(event, {source_from: shown?.place});
+    }
   };
   return (
     shown && (
-      <Suspense>
-        <Sheet
-          isOpen={value !== null}
-          isMyProfile={shown.isMyProfile}
-          close={closeWith(RedevuEvents.BannerVerifiedClickClose)}
-          onContinue={closeWith(RedevuEvents.BannerVerifiedClickNext)}
-        />
-      </Suspense>
+      <Sheet
+        isOpen={value !== null}
+        isMyProfile={shown.isMyProfile}
+        close={closeWith(RedevuEvents.BannerVerifiedClickClose)}
+        onContinue={closeWith(RedevuEvents.BannerVerifiedClickNext)}
+      />
     )
   );
 });

@@ -6,8 +6,6 @@ import {BottomActionSheet, VerifiedProfileActionSheet} from '.';
 import './ExplanationSheet';
 import './VerifiedSheet';
 
-jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'));
-
 const {ClickClose, ClickNext, Shown} = {
   Shown: RedevuEvents.BannerVerifiedShown,
   ClickClose: RedevuEvents.BannerVerifiedClickClose,
@@ -38,8 +36,11 @@ test.each([
   act(() => verifiedProfileBottomActionSheetHandler.setHandlerState({isMyProfile, place: 'feed'}));
   await screen.findByText(title);
   expect(screen.queryByText(/^Fearlessly/) === null).toBe(isMyProfile);
+  const closed = screen.UNSAFE_getByProps({enablePanDownToClose: true}).props.onClose;
   fireEvent.press(screen.getByLabelText(button));
   await act(() => new Promise(resolve => setTimeout(resolve, 320)));
+  // What the library reports when the sheet has come down.
+  act(() => closed());
   expect(verifiedProfileBottomActionSheetHandler.handlerState).toBeNull();
   const source = {source_from: 'feed'};
   expect(trackEvent.mock.calls).toEqual([

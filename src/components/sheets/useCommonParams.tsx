@@ -1,50 +1,79 @@
-import {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  type BottomSheetModal,
-} from '@gorhom/bottom-sheet';
-import {useEffect, useRef, useState} from 'react';
+import type BottomSheet from '@gorhom/bottom-sheet';
+import type {BottomSheetBackdropProps} from '@gorhom/bottom-sheet';
+import {useCallback, useEffect, useRef, useState} from 'react';
 import type {LayoutChangeEvent} from 'react-native';
 import {deviceHeight, scaleSize} from '@/core/theme';
+import {backButton} from '@/platform/backButton';
+import {SheetBackdrop} from './SheetBackdrop';
 
 export const defaultModalHeight = scaleSize(224);
 export const itemHeight = scaleSize(49);
 
+/** The library does not tell the end of a closing that began before the sheet was measured. */
+const LONGEST_CLOSING = 800;
+
 /**
- * What the application-wide sheets share: the sheet shows while there is a value, is as high as its
- * content, and `close` runs once however the member closes it.
+ * One showing of a sheet: it is as high as its content and closes when the value is cleared. `close`
+ * runs at most once, at the moment when the member closes it, in whichever way.
  */
 export const useCommonParams = (value: unknown, close: () => void) => {
-  const bottomSheetRef = useRef<BottomSheetModal>(null);
+  const bottomSheetRef = useRef<BottomSheet>(null);
   const [contentHeight, setContentHeight] = useState(0);
-  // A sheet that is told to close when it has closed already never opens again.
-  const isPresented = useRef(false);
+  const [isGone, setGone] = useState(false);
   const isOpen = Boolean(value);
+
+  // When a movement ends, the library calls the handlers that it had at its beginning.
+  const pendingClose = useRef<() => void>(undefined);
+  useEffect(() => {
+    pendingClose.current = isOpen ? close : undefined;
+    return () => {
+      pendingClose.current = undefined;
+    };
+  }, [isOpen, close]);
+
+  const closeOnce = useCallback(() => {
+    const action = pendingClose.current;
+    pendingClose.current = undefined;
+    action?.();
+  }, []);
 
   useEffect(() => {
     if (isOpen) {
-      isPresented.current = true;
-      bottomSheetRef.current?.present();
-    } else if (isPresented.current) {
-      bottomSheetRef.current?.dismiss();
+      return backButton.onPress(() => {
+        closeOnce();
+        return true;
+      });
     }
-  }, [isOpen]);
+    bottomSheetRef.current?.forceClose();
+    const timer = setTimeout(() => setGone(true), LONGEST_CLOSING);
+    return () => clearTimeout(timer);
+  }, [isOpen, closeOnce]);
+
+  const renderBackdrop = useCallback(
+    ({animatedIndex}: BottomSheetBackdropProps) => (
+      <SheetBackdrop animatedIndex={animatedIndex} onPress={isOpen ? closeOnce : undefined} />
+    ),
+    [isOpen, closeOnce],
+  );
 
   const height = Math.max(defaultModalHeight, contentHeight);
   return {
     bottomSheetRef,
-    snapPoints: [`${Math.min(100, (height / deviceHeight) * 100)}%`],
-    renderBackdrop: (props: BottomSheetBackdropProps) => (
-      <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} />
-    ),
+    isGone,
+    closeOnce,
+    renderBackdrop,
+    snapPoints: [Math.min(height, deviceHeight)],
     onContentLayout: (event: LayoutChangeEvent) =>
       setContentHeight(event.nativeEvent.layout.height),
-    /** The member dragged the sheet down or pressed beside it; the value is still there. */
-    onDismiss: () => {
-      isPresented.current = false;
-      if (isOpen) {
-        close();
+    /** The member has dragged the sheet down and let go. */
+    onAnimate: (_from: number, to: number) => {
+      if (to === -1) {
+        closeOnce();
       }
+    },
+    onClose: () => {
+      closeOnce();
+      setGone(true);
     },
   };
 };

@@ -39,6 +39,8 @@ export const cardScreens: ScreenList<AppRoutes> = {
   VerifyPhoto: {
     load: () =>
       import('@/screens/verification/VerifyPhotoScreen').then(module => module.VerifyPhotoScreen),
+    isGate: true,
+    opens: ['VerifyPhotoUpload', 'CameraRequestModal'],
     options: {...risingScreen, presentation: 'transparentModal'},
   },
   VerifyPhotoWithLikes: {
@@ -46,6 +48,8 @@ export const cardScreens: ScreenList<AppRoutes> = {
       import('@/screens/verification/VerifyPhotoWithLikesScreen').then(
         module => module.VerifyPhotoWithLikesScreen,
       ),
+    isGate: true,
+    opens: ['VerifyPhotoUpload', 'CameraRequestModal'],
     options: risingScreen,
   },
   VerifyPhotoUpload: {

@@ -2,16 +2,14 @@ import {
   type BottomTabNavigationOptions,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
-import {type ComponentType, type ReactElement, useEffect} from 'react';
-import {afterInteractions} from '@/core/afterInteractions';
-import {bottomInset} from '@/core/theme';
+import {type ComponentType, useEffect} from 'react';
 import {tabBarTabPressHandler} from '@/core/utilities/tabBarTabPressHandler';
 import {triggerHapticFeedback} from '@/core/utilities/triggerHapticFeedback';
 import {strings, type TextKey} from '@/resources/strings';
 import {NavigationService} from '../NavigationService';
+import {preloadRoutes} from '../preloadRoutes';
 import {HomeRoutes, HomeTabsRoutes} from '../routes';
 import {createCompatibilityStackNavigator} from '../stacks/createCompatibilityStackNavigator';
-import {preloadScreens} from '../stacks/screens';
 import {BottomTabBar} from './BottomTabBar';
 import {homeScreens} from './homeScreens';
 import {
@@ -36,12 +34,8 @@ type TabSettings = {
   scrollsToTop: boolean;
 };
 
-/** The tabs' screens, so that their first visit waits for no script. */
-const allScreens: ReactElement[] = [];
-
 const tab = ({name, screen, title, Icon, testId, scrollsToTop}: TabSettings) => {
   const screens = Stack.screens({[screen]: homeScreens[screen]});
-  allScreens.push(...screens);
   const options: BottomTabNavigationOptions = {
     title: strings[title],
     tabBarAccessibilityLabel: strings[title],
@@ -116,11 +110,12 @@ const tabOptions: BottomTabNavigationOptions = {
   // The platform leaves room for a label below the icon.
   tabBarIconStyle: {flex: 1},
 };
-const safeAreaInsets = {bottom: bottomInset};
+/** The bar floats above the phone's own; room for that inside it would be taken from the buttons. */
+const safeAreaInsets = {bottom: 0};
 
 /** Where a signed-in member lands. */
 export const HomeTabs = () => {
-  useEffect(() => afterInteractions(() => preloadScreens(allScreens)), []);
+  useEffect(() => preloadRoutes(Object.values(HomeRoutes)), []);
   return (
     <Tab.Navigator
       screenOptions={tabOptions}

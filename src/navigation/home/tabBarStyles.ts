@@ -1,4 +1,4 @@
-import {bottomInset, createStyles, deviceWidth, scaleSize} from '@/core/theme';
+import {createStyles, deviceWidth, scaleSize} from '@/core/theme';
 
 /** From the bar's bottom edge to the bottom of the screen. */
 export const tabBarBottomOffset = scaleSize(29);
@@ -21,8 +21,6 @@ export const homeTabBarStyles = createStyles({
     height: tabBarHeight,
     borderRadius: tabBarBorderRadius,
     paddingHorizontal: scaleSize(20),
-    // As much as the platform's bar leaves free below its icons.
-    paddingTop: bottomInset,
     borderTopWidth: 0,
     elevation: 0,
     shadowOpacity: 0,

@@ -38,11 +38,15 @@ export const questionnaireScreens: ScreenList<RegistrationQuizRoutes> = {
   PartnerQuestion: {params, screen: QuestionScreenGeneric},
   AddNewPartner: {params, screen: AddNewPartnerQuizScreen},
   InvitedToBePartner: {params, screen: InvitedToBePartnerQuizScreen},
-  InterestsQuestion: {params, screen: InterestsQuestion},
+  InterestsQuestion: {params, screen: InterestsQuestion, opens: ['AddCustomDesire']},
   HeightQuestion: {params, screen: HeightQuestion},
   LookingForQuestion: {params, screen: QuestionScreenGeneric},
   RelationshipQuestion: {params, screen: RelationshipQuestion},
-  VerificationQuestion: {params, screen: VerificationQuestion},
+  VerificationQuestion: {
+    params,
+    screen: VerificationQuestion,
+    opens: ['VerificationPhotoUpload', 'CameraRequestModal'],
+  },
   VerificationPhotoUpload: {
     load: () =>
       import('@/screens/questionnaire/verification/VerificationPhotoUpload').then(
@@ -50,13 +54,13 @@ export const questionnaireScreens: ScreenList<RegistrationQuizRoutes> = {
       ),
     options: sheet(),
   },
-  PhotoQuestion: {params, screen: PhotoQuestion},
+  PhotoQuestion: {params, screen: PhotoQuestion, opens: ['PhotoUpload', 'CameraRequestModal']},
   PhotoUpload: {
     load: () =>
       import('@/screens/questionnaire/photos/PhotoUpload').then(module => module.PhotoUpload),
     options: sheet(),
   },
-  AddMorePhotos: {params, screen: AddMorePhotos},
+  AddMorePhotos: {params, screen: AddMorePhotos, opens: ['PhotoUpload', 'CameraRequestModal']},
   AddCustomDesire: {
     load: () =>
       import('@/screens/questionnaire/customDesire/AddCustomDesireScreen').then(
@@ -64,7 +68,7 @@ export const questionnaireScreens: ScreenList<RegistrationQuizRoutes> = {
       ),
     options: sheet(),
   },
-  AgreeAndContinue: {screen: AgreeAndContinueScreen},
+  AgreeAndContinue: {screen: AgreeAndContinueScreen, opens: ['App']},
   AppExperienceDescriptionMan: {params, screen: AppExperienceDescriptionMan},
   AppExperienceDescriptionManLast: {params, screen: AppExperienceDescriptionManLast},
   AppExperienceDescriptionWomanFirst: {params, screen: AppExperienceDescriptionWomanFirst},

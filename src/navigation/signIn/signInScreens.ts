@@ -18,6 +18,7 @@ export const signInScreens: ScreenList<AuthRoutes> = {
     load: () =>
       import('@/screens/signIn/EmailSignUpScreen').then(module => module.EmailSignUpScreen),
     options: emailSignUpOptions,
+    opens: ['PasswordRecover'],
   },
   PasswordRecover: {
     load: () =>
@@ -25,10 +26,12 @@ export const signInScreens: ScreenList<AuthRoutes> = {
         module => module.PasswordRecoveryScreen,
       ),
     options: passwordRecoveryOptions,
+    opens: ['Register'],
   },
   ResetPassword: {
     load: () =>
       import('@/screens/signIn/ResetPasswordScreen').then(module => module.ResetPasswordScreen),
     options: resetPasswordOptions,
+    opens: ['PasswordRecover'],
   },
 };

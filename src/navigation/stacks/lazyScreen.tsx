@@ -1,43 +1,37 @@
-import {type ComponentType, lazy, Suspense, useState} from 'react';
-import {loadPatiently} from '@/core/loadPatiently';
+import {type ComponentType, useEffect, useState} from 'react';
+import {defer, retry, timer} from 'rxjs';
+import {logFailure} from '@/core/guard';
+import {lazyPart} from '@/core/lazyPart';
 
-export type LoadScreen<Props = object> = () => Promise<ComponentType<Props>>;
+const FIRST_PAUSE = 500;
+const LONGEST_PAUSE = 4000;
+
+const pause = (error: unknown, failures: number) => {
+  if (failures === 1) {
+    logFailure('Loading a screen')(error);
+  }
+  return timer(Math.min(FIRST_PAUSE * failures, LONGEST_PAUSE));
+};
 
 /**
- * A screen whose module is loaded when it first opens. Once loaded it shows without a gap, so
- * `preload` those that open often. `Meanwhile` shows until then, nothing without it.
+ * A screen whose module is loaded when it first opens, and asked for as long as it stays open.
+ * `Meanwhile` shows until then; after `preload` nobody sees it.
  */
 export const lazyScreen = <Props extends object>(
-  load: LoadScreen<Props>,
-  Meanwhile?: ComponentType,
+  load: () => Promise<ComponentType<Props>>,
+  Meanwhile: ComponentType,
 ) => {
-  let loaded: ComponentType<Props> | undefined;
-  let loading: Promise<{default: ComponentType<Props>}> | undefined;
-  const preload = () => {
-    loading ??= loadPatiently(load).then(
-      Screen => {
-        loaded = Screen;
-        return {default: Screen};
-      },
-      error => {
-        loading = undefined;
-        throw error;
-      },
-    );
-    return loading;
-  };
-  const Later = lazy(preload);
-  // Not inside the component: the compiler would move it out of reach of `loaded`.
-  const choose = (): ComponentType<Props> => loaded ?? Later;
+  const part = lazyPart(load);
 
   const LazyScreen = (props: Props) => {
-    // Chosen once: a change of the component would throw the screen's state away.
-    const [Screen] = useState(choose);
-    return (
-      <Suspense fallback={Meanwhile && <Meanwhile />}>
-        <Screen {...props} />
-      </Suspense>
-    );
+    const [Screen, setScreen] = useState(part.loaded);
+    useEffect(() => {
+      const loading = defer(part.load)
+        .pipe(retry({delay: pause}))
+        .subscribe(Loaded => setScreen(() => Loaded));
+      return () => loading.unsubscribe();
+    }, []);
+    return Screen ? <Screen {...props} /> : <Meanwhile />;
   };
-  return Object.assign(LazyScreen, {preload});
+  return Object.assign(LazyScreen, {preload: part.load});
 };

@@ -1,6 +1,7 @@
 import type {NavigationProp, ParamListBase, RouteProp} from '@react-navigation/native';
 import type {StackNavigationOptions} from '@react-navigation/stack';
 import type {ComponentClass, ReactElement} from 'react';
+import {offerPreload} from '../preloadRoutes';
 import type {RouteName} from '../routes';
 import type {createStackNavigator} from './createStackNavigator';
 import {getCommonStackNavigationOptions, stackOptions} from './stackOptions';
@@ -30,6 +31,8 @@ type OptionsMaker = (screen: {
 
 export type LegacyScreen = ComponentClass<{navigation: LegacyNavigation}> & {
   navigationOptions?: LegacyOptions | OptionsMaker;
+  /** Loads what the screen shows. */
+  preload?: () => Promise<unknown>;
 };
 
 const legacyNavigation = ({navigation, route}: Route): LegacyNavigation => ({
@@ -79,12 +82,17 @@ export const makeLegacyScreen =
     Legacy: LegacyScreen,
     initialParams?: object,
     extraOptions?: StackNavigationOptions,
-  ) => (
-    <Screen
-      key={name}
-      name={name}
-      component={adapt(Legacy)}
-      initialParams={initialParams}
-      options={optionsOf(Legacy, extraOptions)}
-    />
-  );
+  ) => {
+    if (Legacy.preload) {
+      offerPreload(name, Legacy.preload);
+    }
+    return (
+      <Screen
+        key={name}
+        name={name}
+        component={adapt(Legacy)}
+        initialParams={initialParams}
+        options={optionsOf(Legacy, extraOptions)}
+      />
+    );
+  };

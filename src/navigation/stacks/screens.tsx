@@ -1,10 +1,12 @@
 import type {StackNavigationOptions} from '@react-navigation/stack';
-import type {ComponentProps, ComponentType, ReactElement} from 'react';
+import {type ComponentProps, type ComponentType, type ReactElement, useEffect} from 'react';
 import {PlaceholderScreen} from '@/screens/placeholder/PlaceholderScreen';
+import {offerPreload, preloadRoutes} from '../preloadRoutes';
 import type {RouteName} from '../routes';
 import type {ParamsOf, ScreenProps} from '../types';
 import type {createStackNavigator} from './createStackNavigator';
 import {lazyScreen} from './lazyScreen';
+import {GateOnItsWay, ScreenOnItsWay} from './ScreenOnItsWay';
 
 export type ScreenOptions<Name extends RouteName> =
   StackNavigationOptions | ((screen: ScreenProps<Name>) => StackNavigationOptions);
@@ -16,6 +18,10 @@ export type ScreenEntry<Name extends RouteName> = {
   /** For the few that are part of the start. */
   screen?: ComponentType<ScreenProps<Name>>;
   options?: ScreenOptions<Name>;
+  /** Where a press on it leads; those screens are loaded while it shows. */
+  opens?: RouteName[];
+  /** It cannot be left, also while its module is on its way. */
+  isGate?: boolean;
   /** Given to the screen whoever opens it. */
   params?: Partial<ParamsOf<Name>>;
   /** Two open routes of this name are the same one when this parameter is equal. */
@@ -32,6 +38,8 @@ type AnyEntry = {
   load?: () => Promise<ComponentType>;
   screen?: ComponentType;
   options?: ComponentProps<Screen>['options'];
+  opens?: RouteName[];
+  isGate?: boolean;
   params?: object;
   idParameter?: string;
 };
@@ -43,24 +51,29 @@ const idFrom = (parameter: string) => {
   };
 };
 
-const componentOf = ({load, screen = PlaceholderScreen}: AnyEntry) =>
-  load ? lazyScreen(load) : screen;
-
-/** Loads the screens before they open. */
-export const preloadScreens = (screens: ReactElement[]) => {
-  for (const {props} of screens as ReactElement<{
-    component: Partial<ReturnType<typeof lazyScreen>>;
-  }>[]) {
-    props.component.preload?.().catch(() => {});
+const screenOf = (name: string, {load, isGate, screen = PlaceholderScreen}: AnyEntry) => {
+  if (!load) {
+    return screen;
   }
+  const Lazy = lazyScreen(load, isGate ? GateOnItsWay : ScreenOnItsWay);
+  offerPreload(name, Lazy.preload);
+  return Lazy;
 };
+
+const withPreloads = (Shown: ComponentType, opens: RouteName[]) => (props: object) => {
+  useEffect(() => preloadRoutes(opens), []);
+  return <Shown {...props} />;
+};
+
+const componentOf = (name: string, entry: AnyEntry) =>
+  entry.opens ? withPreloads(screenOf(name, entry), entry.opens) : screenOf(name, entry);
 
 export const declareScreens = (Screen: Screen, list: ScreenList<RouteName>): ReactElement[] =>
   Object.entries(list as Record<string, AnyEntry>).map(([name, entry]) => (
     <Screen
       key={name}
       name={name}
-      component={componentOf(entry)}
+      component={componentOf(name, entry)}
       options={entry.options}
       initialParams={entry.params ?? {}}
       getId={entry.idParameter ? idFrom(entry.idParameter) : undefined}

@@ -14,16 +14,12 @@ const STYLE_LISTS = [
 /** The application's header: its back arrow without a text, the brand's font, no shadow. */
 export const getCommonStackNavigationOptions = (): StackNavigationOptions => ({
   headerBackTitle: '',
+  headerBackAccessibilityLabel: strings['navigation-bar-back-button-accessibility-label'],
   headerBackTruncatedTitle: '',
   headerBackButtonDisplayMode: 'minimal',
   headerTintColor: styles.title.color as string,
   headerBackImage: ({tintColor}) => (
-    <ImageButton
-      image={images.backIcon()}
-      tint={tintColor}
-      accessibilityLabel={strings['navigation-bar-back-button-accessibility-label']}
-      style={styles.backButton}
-    />
+    <ImageButton image={images.backIcon()} tint={tintColor} style={styles.backButton} />
   ),
   cardShadowEnabled: true,
   headerStyle: styles.header,

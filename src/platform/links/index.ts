@@ -1,5 +1,6 @@
 import {Linking} from 'react-native';
 import {logFailure} from '@/core/guard';
+import {wasRestarted} from '../restart';
 import type {Links} from './types';
 
 /** iOS may tell the address that started the application a second time, as one just opened. */
@@ -17,7 +18,11 @@ export const links: Links = {
       }
     };
     Linking.addEventListener('url', ({url}) => tell(url));
-    Linking.getInitialURL().then(tell, logFailure('Reading the launch link'));
+    // The system keeps the address over a restart, but it has done its work.
+    Promise.all([Linking.getInitialURL(), wasRestarted()]).then(
+      ([address, isOld]) => tell(isOld ? null : address),
+      logFailure('Reading the launch link'),
+    );
   },
   open: address => Linking.openURL(address),
 };

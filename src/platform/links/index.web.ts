@@ -1,4 +1,5 @@
 import {noteCall} from '../browserCalls';
+import {wasRestarted} from '../restart';
 import type {Links} from './types';
 
 const browser = globalThis as {orvelOpenLink?: (address: string) => void};
@@ -13,7 +14,8 @@ const startAddress = () => new URLSearchParams(location.search).get('link') ?? l
 export const links: Links = {
   onOpened(listener) {
     browser.orvelOpenLink = listener;
-    listener(startAddress());
+    const address = startAddress();
+    wasRestarted().then(isOld => isOld || listener(address));
   },
   async open(address) {
     noteCall('links', 'open', address);

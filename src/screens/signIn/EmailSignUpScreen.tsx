@@ -114,7 +114,7 @@ export const EmailSignUpScreen = () => {
         ref={passwordInput}
         secureTextEntry
         placeholder={texts.password}
-        style={styles.input}
+        frameStyle={styles.input}
         onFocus={scrollToEnd}
         onSubmitEditing={submit}
       />

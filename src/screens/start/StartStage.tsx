@@ -2,10 +2,9 @@ import {type ReactNode, useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {LogoBlock} from '@/components/LogoBlock';
 import {Entrance} from '@/components/motion/Entrance';
-import {afterInteractions} from '@/core/afterInteractions';
-import {ignoreFailure} from '@/core/guard';
 import {bottomInset, createStyles, scaleSize} from '@/core/theme';
 import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
+import {preloadRoutes} from '@/navigation/preloadRoutes';
 import {DeveloperMode} from '@/services/developerMode/DeveloperMode';
 import {LongPressArea} from './LongPressArea';
 
@@ -21,11 +20,6 @@ type StartStageProps = {
 /** A logo that cannot be played must keep nobody out. */
 const LONGEST_LOGO = 4000;
 
-/** Most people join with their address; a browser has to fetch that screen. */
-const loadNextScreen = () => {
-  import('@/screens/signIn/EmailSignUpScreen').catch(ignoreFailure);
-};
-
 const switchDeveloperMode = () => DeveloperMode.shared().switch();
 
 /** The logo plays in the middle; then it makes room for the ways to sign in. */
@@ -38,7 +32,8 @@ export const StartStage = ({children, gap, subtitle}: StartStageProps) => {
   };
   useEffect(() => {
     if (isLogoOver) {
-      afterInteractions(loadNextScreen);
+      // Not sooner: nothing may keep the buttons waiting.
+      preloadRoutes(['Register', 'Terms']);
       return;
     }
     const timer = setTimeout(() => withLayoutAnimation(setLogoOver)(true), LONGEST_LOGO);

@@ -3,15 +3,21 @@ import {ImageButton} from '@/components/buttons/ImageButton';
 import {appTheme, createStyles} from '@/core/theme';
 import {lazyScreen} from '@/navigation/stacks/lazyScreen';
 import type {LegacyNavigation, LegacyOptions} from '@/navigation/stacks/legacyScreen';
+import {ScreenOnItsWay} from '@/navigation/stacks/ScreenOnItsWay';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
 
 type Props = {navigation: LegacyNavigation};
 
-const WebPage = lazyScreen(() => import('./WebPage').then(module => module.WebPage));
+const WebPage = lazyScreen(
+  () => import('./WebPage').then(module => module.WebPage),
+  ScreenOnItsWay,
+);
 
 /** Terms, policies and guides: a page of the web under a header of ours. */
 export class WebContentScreen extends Component<Props> {
+  static preload = WebPage.preload;
+
   static navigationOptions = ({navigation}: Props): LegacyOptions => ({
     title: String(navigation.getParam('title') ?? ''),
     headerStyle: styles.header,

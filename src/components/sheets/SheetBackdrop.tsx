@@ -1,0 +1,26 @@
+import type {BottomSheetBackdropProps} from '@gorhom/bottom-sheet';
+import {Pressable, StyleSheet} from 'react-native';
+import Animated, {interpolate, useAnimatedStyle} from 'react-native-reanimated';
+import {createStyles} from '@/core/theme';
+
+type SheetBackdropProps = Pick<BottomSheetBackdropProps, 'animatedIndex'> & {
+  /** Without it taps reach the screen below: the library's own takes them while a sheet closes. */
+  onPress?: () => void;
+};
+
+export const SheetBackdrop = ({animatedIndex, onPress}: SheetBackdropProps) => {
+  const dimming = useAnimatedStyle(() => ({
+    opacity: interpolate(animatedIndex.get(), [-1, 0], [0, 1], 'clamp'),
+  }));
+  return (
+    <Animated.View
+      aria-hidden
+      pointerEvents={onPress ? 'auto' : 'none'}
+      style={[StyleSheet.absoluteFill, styles.dark, dimming]}
+    >
+      {onPress && <Pressable focusable={false} style={StyleSheet.absoluteFill} onPress={onPress} />}
+    </Animated.View>
+  );
+};
+
+const styles = createStyles({dark: {backgroundColor: '$black5'}});
