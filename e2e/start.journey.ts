@@ -46,6 +46,9 @@ test('whoever is no student leaves the campus for good', async ({open, server}) 
   server.rule({path: '/location', body: {country: 'US', city: 'Los Angeles'}});
   const page = await open();
   const picture = page.getByRole('button', {name: 'ORVEL'});
+  await expect
+    .poll(async () => (await picture.locator('> *').boundingBox())?.height)
+    .toBeGreaterThanOrEqual(844);
   await picture.click();
   await expect(page.getByText('No pressure, no expectations.')).toBeVisible();
   await page.getByRole('button', {name: 'Join with student email'}).click();

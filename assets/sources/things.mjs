@@ -41,9 +41,9 @@ export const crown = (color = gold, gem = main) =>
     circle(0, -28, 6, gem),
   ].join('');
 
-/** Soft ground that most scenes stand before, about 200 wide around 0,0. */
+/** Soft ground that most scenes stand before, 196 wide and as far to the left of 0,0 as to the right. */
 const groundPath =
-  'M-92 18C-104 -26 -78 -78 -28 -82C4 -85 20 -70 48 -66C88 -60 108 -24 98 14C90 48 72 76 26 80C-2 82 -22 74 -46 70C-70 66 -86 42 -92 18Z';
+  'M-95 18C-107 -26 -81 -78 -31 -82C1 -85 17 -70 45 -66C85 -60 105 -24 95 14C87 48 69 76 23 80C-5 82 -25 74 -49 70C-73 66 -89 42 -95 18Z';
 export const ground = (x, y, width, fill = lilacLight, {turn = 0, flip = false, squeeze = 1} = {}) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${(flip ? -width : width) / 196} ${(width / 196) * squeeze})">${path(groundPath, fill)}</g>`;
 

@@ -45,7 +45,7 @@ export const AppLoading = ({showStudentsSplash, onSplashScreenPress}: Props) => 
       >
         <Image
           source={images.studentsSplashScreenImage()}
-          style={styles.campus}
+          style={styles.cover}
           onLoadEnd={hideLaunchScreen}
         />
       </Pressable>
@@ -66,5 +66,4 @@ export const AppLoading = ({showStudentsSplash, onSplashScreenPress}: Props) => 
 const styles = createStyles({
   fill: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   cover: {position: 'absolute', width: '100%', height: '100%', resizeMode: 'cover'},
-  campus: {position: 'absolute', top: 0, width: '100%', aspectRatio: 375 / 812},
 });

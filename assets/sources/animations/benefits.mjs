@@ -47,11 +47,11 @@ const lastSeen = people =>
 
 const tick = color => line('M-13 1L-6 8L7 -7M-1 6L1 8L14 -7', color, 4);
 
-const readStatus = ([first, second]) =>
+const readStatus = ([first], self) =>
   scene([
     thing(round(first), {at: bob(74, 112, 5, end), scale: 74}),
     thing(say(150, 58, white, [104, 70]), {at: bob(200, 98, 4, end)}),
-    thing(round(second), {at: bob(304, 214, -5, end), scale: 74}),
+    thing(round(self), {at: bob(304, 214, -5, end), scale: 74}),
     thing(say(160, 66, main, [104, 72], 'right'), {at: [170, 206], scale: beat(22, end, 100, 5)}),
     thing(circle(0, 0, 23, white), {at: [98, 246], scale: beat(22, end, 100, 22)}),
     thing(tick(grey), {at: [98, 246], opacity: keys([0, 100], [22, 100, 'hold'], [24, 0, 'hold'], [end - 4, 0, 'linear'], [end, 100])}),

@@ -107,7 +107,7 @@ const review = (name, ground) => {
       thing('ground', {at: [163, 158], scale: [164, 160]}),
       thing(circle(0, 0, 78, ground), {at: [163, 178], scale: keys([0, 94, 'spring'], [14, 100])}),
       thing(`${name}Round`, {at: [163, 178], scale: keys([0, 146, 'spring'], [14, 160])}),
-      thing(at(0, 0, box(-134, -34, 268, 68, 34, white)), {at: [163, 62], scale: keys([4, 0, 'spring'], [18, 100]), show: [4, end]}),
+      thing(at(0, 0, box(-134, -34, 268, 68, 34, main)), {at: [163, 62], scale: keys([4, 0, 'spring'], [18, 100]), show: [4, end]}),
       ...[0, 1, 2, 3, 4].map(i => {
         const start = 16 + i * 5;
         const x = 67 + i * 48;

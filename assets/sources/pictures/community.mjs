@@ -88,7 +88,7 @@ export const waitingList = {
   partners: picture(
     327,
     260,
-    groundWith(163, 134, 316, perfume, at(106, 134, person({...cast.ivy, eye: 'happy', tilt: 5}), {scale: 0.98}) + at(222, 134, person({...cast.leo, tilt: -5}), {scale: 0.98}), {squeeze: 0.92}) + heart(164, 44, 52, main, 0) + sparks([[40, 66, 28], [290, 68, 22, main], [300, 168, 16, white]]),
+    groundWith(163, 134, 302, perfume, at(106, 134, person({...cast.ivy, eye: 'happy', tilt: 5}), {scale: 0.98}) + at(222, 134, person({...cast.leo, tilt: -5}), {scale: 0.98}), {squeeze: 0.92}) + heart(164, 44, 52, main, 0) + sparks([[40, 66, 28], [290, 68, 22, main], [292, 160, 16, white]]),
   ),
   'partner-pair-icon': picture(24, 24, circle(8.8, 12, 6.9, 'none', {stroke: ink, 'stroke-width': 1.8}) + circle(15.2, 12, 6.9, 'none', {stroke: ink, 'stroke-width': 1.8}) + heart(12, 12.2, 5.4, main)),
   'wait-list-status-female': status({...cast.eva, eye: 'open'}, true),

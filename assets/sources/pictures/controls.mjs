@@ -1,6 +1,6 @@
 import {cut, glyph, icon, lineWidth} from '../icons.mjs';
 import {word} from '../letters.mjs';
-import {at, box, circle, gradient, grey, ink, jonquil, line, main, path, picture, white} from '../paint.mjs';
+import {at, box, circle, gradient, grey, ink, jonquil, line, main, mix, path, picture, white} from '../paint.mjs';
 import {crown, spark} from '../things.mjs';
 
 const quiet = '#76767A';
@@ -11,21 +11,20 @@ const tick = color => line('M7.5 12.3L10.7 15.5L16.8 9.2', color, 2);
 const square = (fill, edge) =>
   box(3, 3, 18, 18, 5.5, fill, {stroke: edge, 'stroke-width': lineWidth});
 
-/** A turning arc that fades towards its tail, in pieces because the format has no such gradient. */
+/**
+ * A turning arc that fades towards its tail, in pieces because the format has no such gradient. They
+ * are opaque greys of a mask: translucent pieces would show where they meet.
+ */
 const spinner = (size, width) => {
-  const pieces = 30;
+  const pieces = 120;
   const r = size / 2 - width / 2 - 1;
   const point = turn =>
     `${(size / 2 + r * Math.sin(turn)).toFixed(2)} ${(size / 2 - r * Math.cos(turn)).toFixed(2)}`;
   const step = (Math.PI * 1.7) / pieces;
-  return picture(
-    size,
-    size,
-    Array.from({length: pieces}, (_, i) => {
-      const isHead = i === pieces - 1;
-      return `<path d="M${point(i * step)}A${r} ${r} 0 0 1 ${point((i + (isHead ? 1 : 1.06)) * step)}" fill="none" stroke="${ink}" stroke-width="${width}" stroke-opacity="${((i + 1) / pieces).toFixed(2)}" stroke-linecap="${isHead ? 'round' : 'butt'}"/>`;
-    }).join(''),
+  const arc = Array.from({length: pieces}, (_, i) =>
+    line(`M${point(i * step)}A${r} ${r} 0 0 1 ${point((i + 1) * step)}`, mix('#000000', white, (i + 1) / pieces), width),
   );
+  return picture(size, size, `<mask id="arc">${arc.join('')}</mask>` + box(0, 0, size, size, 0, ink, {mask: 'url(#arc)'}));
 };
 
 const sealPath =
@@ -91,7 +90,7 @@ export default {
     path(sealPath, main, {stroke: main, 'stroke-width': 1.6, 'stroke-linejoin': 'round', transform: 'translate(1.1 .35) scale(.91)'}) +
       line('M8 12L10.9 14.9L16.2 9.3', white, 2.2),
   ),
-  'premium-filter-crown': picture(22, 18, at(11, 16.6, crown(), {scale: 0.195, turn: 10})),
+  'premium-filter-crown': picture(22, 18, at(9.4, 15.8, crown(), {scale: 0.178, turn: 10})),
   private_icon: icon('lock-keyhole'),
   'free-icon': picture(44, 22, box(0, 0, 44, 22, 11, jonquil) + word('FREE', 22, 15.2, 12, ink)),
   arrow: icon('arrow-right', {size: 18}),

@@ -73,7 +73,7 @@ export default {
   'daily-drop/result-prize-bag': prize(96, 96, emoji('money-bag', 48, 48, 98)),
   'daily-drop/result-prize-envelope': prize(110, 96, greenLetter(55, 58, 96)),
   'daily-drop/result-prize-voziz': prize(130, 104, coin(34, 64, 52, -12) + coin(96, 64, 52, 12) + coin(65, 46, 72, 0) + sparks([[14, 24, 18], [116, 22, 16, main]])),
-  'daily-drop/winner-crown': picture(43, 39, at(22.5, 35, crown(), {scale: 0.34, turn: -16})),
+  'daily-drop/winner-crown': picture(43, 39, at(26, 33, crown(), {scale: 0.345, turn: -16})),
   'daily-drop/email-background': picture(375, 75, (() => {
     const silk = gradient([[0, perfume, 0], [0.2, perfume], [0.8, perfume], [1, perfume, 0]], [0, 0, 1, 0]);
     return silk.definition + box(0, 8, 375, 59, 0, silk.fill) + sparks([[40, 18, 20, main], [338, 56, 18, main], [318, 14, 12, white]]);

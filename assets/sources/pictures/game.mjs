@@ -50,8 +50,8 @@ export const rules = {
     209,
     243,
     ground(104, 124, 206, perfume, {squeeze: 1.12}) +
-      at(50, 134, small(80, 112, ink, -20, spark(-14, -26, 34, jonquil))) +
-      at(158, 134, small(80, 112, lavender, 20, at(15, -8, flame('#FF5A3C', gold), {scale: 0.36}))) +
+      at(59, 134, small(80, 112, ink, -20, spark(-14, -26, 34, jonquil))) +
+      at(150, 134, small(80, 112, lavender, 20, at(15, -8, flame('#FF5A3C', gold), {scale: 0.36}))) +
       at(104, 128, small(88, 124, main, 0, heart(0, 2, 52, white, -8))) +
       sparks([[34, 52, 26], [180, 48, 20, main], [24, 212, 16, lavender]]),
   ),

@@ -13,7 +13,7 @@ const emailSignUp = isCalm =>
   picture(
     325,
     270,
-    groundWith(176, 142, 296, isCalm ? '#DCEBFF' : perfume, at(196, 138, person({...cast.zoe, ...(isCalm ? {color: sky} : {top: 'tee', color: ink})}), {scale: 1.06})) +
+    groundWith(168, 142, 290, isCalm ? '#DCEBFF' : perfume, at(196, 138, person({...cast.zoe, ...(isCalm ? {color: sky} : {top: 'tee', color: ink})}), {scale: 1.06})) +
       envelope(74, 186, 108, {turn: -8, color: isCalm ? '#BFDDFB' : lilac, letter: at(0, -22, box(-38, -26, 76, 50, 6, white) + (isCalm ? words(-26, -12, [52, 36], '#BFDDFB', 6, 13) : heart(0, -2, 26, main, -8)))}) +
       plane(278, 58, 68, white, -4) + line('M238 84C222 98 210 92 214 80', isCalm ? sky : main, 2.6, {'stroke-dasharray': '1 8'}) + sparks([[52, 74, 28], [298, 206, 20, main], [120, 30, 16, lavender]]),
   );
@@ -121,7 +121,7 @@ export const steps = {
   'onboarding/agree-and-continue': tall(
     781,
     [lilacLight, perfume],
-    glow(187, 430, 230, white, 0.9) + hill(375, 781, 480, lavender) + at(88, 426, person({...cast.zoe, eye: 'wink', top: 'tee', color: jonquil}), {scale: 1.22}) + at(296, 432, person(cast.sam), {scale: 1.22}) + at(190, 464, person({...cast.mia, mouth: 'grin'}), {scale: 1.4}) + path('M0 612C90 586 290 586 375 612V781H0Z', main) + hearts([[60, 296, 44, main, -14], [322, 284, 36, lavender, 14], [190, 278, 26, '#F08CB4', 6]]) + sparks([[126, 322, 30], [254, 332, 22, main], [350, 386, 20], [24, 396, 20]]),
+    glow(187, 430, 230, white, 0.9) + hill(375, 781, 480, lavender) + at(88, 456, person({...cast.zoe, eye: 'wink', top: 'tee', color: ink}), {scale: 1.22}) + at(296, 458, person({...cast.sam, color: white}), {scale: 1.22}) + at(190, 464, person({...cast.mia, mouth: 'grin'}), {scale: 1.4}) + path('M0 612C90 586 290 586 375 612V781H0Z', main) + hearts([[60, 296, 44, main, -14], [322, 284, 36, lavender, 14], [190, 278, 26, '#F08CB4', 6]]) + sparks([[126, 322, 30], [254, 332, 22, main], [350, 386, 20], [24, 396, 20]]),
   ),
   'onboarding/are-you-ready': tall(
     815,
@@ -131,7 +131,7 @@ export const steps = {
   'onboarding/let-mingling-begin': tall(
     815,
     [lilacLight, perfume],
-    print(cast.ivy, 76, 412, 104, 140, jonquil, {turn: -9}) + print(cast.max, 300, 392, 104, 140, lilac, {turn: 9}) + print(cast.nia, 188, 360, 112, 150, '#F7B3CF', {turn: 1}) + print(cast.leo, 108, 580, 116, 156, mint, {turn: 6}) + print(cast.mia, 266, 572, 120, 160, perfume, {turn: -6}) + badge(166, 650, 40, main, 'check') + badge(328, 320, 36, main, 'plus') + hearts([[188, 480, 50, main, -8], [34, 520, 28, lavender, -14]]) + emoji('party-popper', 66, 700, 84) + sparks([[352, 490, 28], [28, 320, 24, main], [196, 716, 22, white], [330, 700, 30]]),
+    print(cast.ivy, 76, 412, 104, 140, jonquil, {turn: -9}) + print(cast.max, 300, 392, 104, 140, lilac, {turn: 9}) + print(cast.nia, 188, 360, 112, 150, '#F7B3CF', {turn: 1}) + print(cast.leo, 108, 580, 116, 156, mint, {turn: 6}) + print(cast.mia, 266, 572, 120, 160, perfume, {turn: -6}) + badge(166, 650, 40, main, 'check') + badge(328, 320, 36, main, 'plus') + hearts([[342, 500, 34, main, 12], [34, 520, 28, lavender, -14]]) + emoji('party-popper', 190, 486, 76) + sparks([[352, 590, 24], [28, 320, 24, main], [34, 668, 22, white], [340, 676, 30]]),
   ),
   'onboarding/girls-photos': picture(
     375,

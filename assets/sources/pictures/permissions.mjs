@@ -64,6 +64,6 @@ export default {
   'microphone-request-image': picture(
     276,
     215,
-    ground(138, 108, 266, lilacLight, {squeeze: 0.92}) + at(138, 112, microphone(), {scale: 1.16}) + [[-1, 68], [1, 208]].map(([side, x]) => line(`M${x} 78V128M${x + side * 18} 62V144M${x + side * 36} 88V118`, side < 0 ? lavender : main, 8)).join('') + sparks([[52, 40, 24], [232, 176, 18, main]]),
+    ground(138, 108, 266, perfume, {squeeze: 0.92}) + at(138, 112, microphone(), {scale: 1.16}) + [[-1, 68], [1, 208]].map(([side, x]) => line(`M${x} 78V128M${x + side * 18} 62V144M${x + side * 36} 88V118`, side < 0 ? white : main, 8)).join('') + sparks([[52, 40, 24], [232, 176, 18, main]]),
   ),
 };

@@ -1,4 +1,5 @@
-import {ActivityIndicator, Image, View} from 'react-native';
+import {Image, View} from 'react-native';
+import {ActivityIndicator} from '@/components/indicators/ActivityIndicator';
 import {createStyles, scaleSize} from '@/core/theme';
 import {useFocusEffect, useNavigationActions} from '@/hooks/navigation';
 import {useSignInEnd} from '@/hooks/signInEnd';
@@ -38,7 +39,13 @@ export const StartScreen = () => {
           onAuthFinish={finish}
         />
       </StartStage>
-      {isRunning && <ActivityIndicator size="large" style={styles.indicator} />}
+      {isRunning && (
+        <View style={styles.waiting}>
+          <View style={styles.disc}>
+            <ActivityIndicator size="large" />
+          </View>
+        </View>
+      )}
     </View>
   );
 };
@@ -46,5 +53,19 @@ export const StartScreen = () => {
 const styles = createStyles({
   screen: {flex: 1},
   preview: {width: '100%', height: '100%', resizeMode: 'cover'},
-  indicator: {position: 'absolute', width: '100%', height: '100%', pointerEvents: 'none'},
+  waiting: {
+    position: 'absolute',
+    width: '100%',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  // No one colour is seen on both the logo and the film.
+  disc: {
+    padding: scaleSize(14),
+    borderRadius: scaleSize(42),
+    backgroundColor: '$white',
+    boxShadow: '0 2px 16px rgba(16, 16, 20, 0.2)',
+  },
 });

@@ -48,7 +48,8 @@ const styles = createStyles({
     marginBottom: scaleSizeByHeight(100),
   },
   photo: {borderRadius: scaleSize(15)},
-  left: {...outer, transform: [{rotate: '-16deg'}, {translateX: scaleSize(24)}, down]},
+  // Before the middle one, which would hide her face.
+  left: {...outer, zIndex: 1, transform: [{rotate: '-16deg'}, {translateX: scaleSize(24)}, down]},
   middle: {
     width: scaleSize(167),
     height: scaleSizeByHeight(252),
