@@ -1,3 +1,4 @@
+import {attribution} from '@/platform/attribution';
 import {handleInvitePartnerDeepLink} from '@/services/partners/handleInvitePartnerDeepLink';
 import {
   saveAdvertisingValueToPersistence,
@@ -71,3 +72,13 @@ test.each([
     expect(happened()).toEqual(effect);
   },
 );
+
+test('a link that the service never gives fails', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(attribution, 'inviteLink').mockReturnValue(new Promise(() => {}));
+  const onFailure = jest.fn();
+  AppsFlyerDeepLinkHandler.shared().getInvitePartnerLink(invitation).catch(onFailure);
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(onFailure).toHaveBeenCalled();
+  jest.useRealTimers();
+});

@@ -2,6 +2,7 @@ import {api} from '@/api';
 import {AdvertisingTag, PromoCodeType} from '@/api/enumerations';
 import {Logger, LoggerMessages, LoggerServices} from '@/core/logging';
 import {singleton} from '@/core/singleton';
+import {within} from '@/core/within';
 import {attribution} from '@/platform/attribution';
 import {handleInvitePartnerDeepLink} from '@/services/partners/handleInvitePartnerDeepLink';
 import {
@@ -20,6 +21,8 @@ import {
   TEMPLATE_ID,
 } from './attributionLinks';
 import {handleDialogsDeepLink} from './handleDialogsDeepLink';
+
+const LONGEST_WAIT_FOR_LINK = 3000;
 
 type ReportData = NonNullable<AttributionReport['data']>;
 type Invitation = {code: string; userId: string};
@@ -131,7 +134,7 @@ export class AppsFlyerDeepLinkHandler {
     });
 
   buildLink({params: {deep_link_value, ...further}}: {params: LinkParameters}) {
-    return attribution.inviteLink({
+    const link = attribution.inviteLink({
       templateId: TEMPLATE_ID,
       channel: CHANNEL,
       campaign: CAMPAIGN,
@@ -145,5 +148,7 @@ export class AppsFlyerDeepLinkHandler {
         af_dp: 'orvel://',
       },
     });
+    // The service's library may call neither of its callbacks.
+    return within(LONGEST_WAIT_FOR_LINK, link);
   }
 }

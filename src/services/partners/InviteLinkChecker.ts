@@ -6,7 +6,7 @@ import {
   type Subscription,
   switchMap,
 } from 'rxjs';
-import {api} from '@/api';
+import {type ApiError, api} from '@/api';
 import type {InviteCodeType} from '@/api/enumerations';
 import {ignoreFailure, logFailure} from '@/core/guard';
 import {Persistence, type PersistenceKeys, type PersistenceScopes} from '@/core/persistence';
@@ -14,6 +14,12 @@ import {safeSubscribe, unwrap} from '@/core/streams';
 import {context} from '@/stores/context';
 
 export type Invitation = {code?: string; userId?: string};
+
+/** The server knows no such code or inviter, or the code is used: asking again changes nothing. */
+export const isDeadInvitation = (error: unknown) => {
+  const status = (error as ApiError | undefined)?.status;
+  return status === 404 || status === 409;
+};
 
 type Place = {scope: PersistenceScopes; key: PersistenceKeys};
 
@@ -67,8 +73,12 @@ export abstract class InviteLinkChecker<Data extends Invitation> {
   /** What changes in the stored invitation once it is known to stand. */
   protected abstract onAvailable(data: Data): void;
 
-  private async check(data: Data) {
-    const {code, userId} = data;
+  /** A code that the member has used is available no more, and is not to be dropped for that. */
+  protected isUsed(_data: Data) {
+    return false;
+  }
+
+  private async check({code, userId}: Data) {
     if (!code || !userId) {
       return;
     }
@@ -76,13 +86,15 @@ export abstract class InviteLinkChecker<Data extends Invitation> {
       .invites(api.userId)
       .code.checkCodeAvailability({type: this.type, code, attendeeId: userId})
       .catch(ignoreFailure);
-    if (!answer) {
+    // Meanwhile it may have been answered, replaced by another link, or removed.
+    const data = await this.readAsync().catch(ignoreFailure);
+    if (!answer || !data || data.code !== code) {
       return;
     }
     const isAvailable = answer.data?.isAvailable === true;
     if (isAvailable) {
       this.onAvailable(data);
-    } else {
+    } else if (!this.isUsed(data)) {
       await this.remove();
     }
     this.setLinkAvailable(isAvailable);

@@ -8,6 +8,8 @@ import {type Invitation, InviteLinkChecker} from './InviteLinkChecker';
 export type PartnerInviteData = Invitation & {
   declined?: boolean;
   accepted?: boolean;
+  /** The code was sent, so the two may be linked even if no answer came. */
+  isSent?: boolean;
   isAvailable?: boolean;
 };
 
@@ -19,6 +21,10 @@ export class PartnerInviteLinkChecker extends InviteLinkChecker<PartnerInviteDat
         key: PersistenceKeys.PartnerInviteData,
       }),
   );
+
+  protected isUsed({isSent, accepted}: PartnerInviteData) {
+    return Boolean(isSent || accepted);
+  }
 
   protected onAvailable(data: PartnerInviteData) {
     this.write({...data, isAvailable: true}).catch(logFailure('Storing an invitation'));

@@ -5,7 +5,7 @@ import {singleton} from '@/core/singleton';
 import {AppState, appState} from '@/core/state';
 import {safeSubscribe, unwrap} from '@/core/streams';
 import {context} from '@/stores/context';
-import {type Invitation, InviteLinkChecker} from '../partners/InviteLinkChecker';
+import {type Invitation, InviteLinkChecker, isDeadInvitation} from '../partners/InviteLinkChecker';
 
 /** An invitation by a fellow student; it is applied once a student of the campus is signed in. */
 export class StudentInviteLinkChecker extends InviteLinkChecker<Invitation> {
@@ -34,7 +34,12 @@ export class StudentInviteLinkChecker extends InviteLinkChecker<Invitation> {
     subscription.add(
       safeSubscribe(applicable$, ({code}) => {
         if (code) {
-          context.benefits.actions.applyStudentInviteCode({code}, () => this.remove());
+          context.benefits.actions.applyStudentInviteCode({code}, error => {
+            // After any other failure the next start applies it.
+            if (!error || isDeadInvitation(error)) {
+              this.remove();
+            }
+          });
         }
       }),
     );

@@ -4,6 +4,7 @@ import {Button} from '@/components/buttons';
 import {LabelText, LinkButton, TitleText} from '@/components/texts';
 import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {useDisabledBackButton} from '@/hooks/focus';
+import {useAction} from '@/hooks/useAction';
 import {shareInviteStudentLink} from '@/navigation/links/shareInviteStudentLink';
 import {RootRoutes} from '@/navigation/routes';
 import {Resources} from '@/resources';
@@ -30,10 +31,14 @@ const decorations = () => [
 export const InviteFriends = ({navigation, route}: QuestionScreenProps) => {
   useDisabledBackButton();
 
-  const invite = () => {
-    shareInviteStudentLink(() => route.params?.onComplete?.(navigation, route.name));
+  const invite = useAction(() => {
     Redevu.trackEvent(RedevuEvents.RegistrationLotteryClickInvite);
-  };
+    return shareInviteStudentLink(() => {
+      if (navigation.isFocused()) {
+        route.params?.onComplete?.(navigation, route.name);
+      }
+    });
+  });
   const openRules = () => {
     navigation.navigate(RootRoutes.DailyDropRules, {});
     Redevu.trackEvent(RedevuEvents.RegistrationLotteryClickRules);
@@ -75,7 +80,8 @@ export const InviteFriends = ({navigation, route}: QuestionScreenProps) => {
               iconPosition="nearText"
               iconStyle={styles.inviteIcon}
               style={styles.invite}
-              onPress={invite}
+              loading={invite.isRunning}
+              onPress={() => invite.run()}
             />
           </View>
           <LinkButton title={strings['official-rules']} style={styles.rules} onPress={openRules} />

@@ -5,6 +5,7 @@ import {Button} from '@/components/buttons';
 import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
 import {useDisabledBackButton} from '@/hooks/focus';
+import {useAction} from '@/hooks/useAction';
 import {useSelector} from '@/hooks/useSelector';
 import {shareInvitePartnerLink} from '@/navigation/links/shareInvitePartnerLink';
 import {strings} from '@/resources/strings';
@@ -30,14 +31,14 @@ export const AddNewPartnerQuizScreen = ({navigation, route}: QuestionScreenProps
     setHadInvited(hasInvited);
     withLayoutAnimation(undefined);
   }
-  const share = () => {
-    shareInvitePartnerLink();
+  const share = useAction(() => {
     Redevu.trackEvent(
       hasInvited
         ? RedevuEvents.RegistrationAddPartnersClickShareAgain
         : RedevuEvents.RegistrationAddPartnersClickShare,
     );
-  };
+    return shareInvitePartnerLink();
+  });
   const askToDelete = (userIds: string[], names: string[]) => {
     sheet.current?.present({userIds, names, place: 'onboarding'});
     Redevu.trackEvent(RedevuEvents.RegistrationAddPartnersClickDelete, {
@@ -60,7 +61,8 @@ export const AddNewPartnerQuizScreen = ({navigation, route}: QuestionScreenProps
               ? strings['add-new-partner-share-again-title']
               : strings['add-new-partner-share-title']
           }
-          onPress={share}
+          loading={share.isRunning}
+          onPress={() => share.run()}
         />
         {hasInvited && (
           <Button

@@ -1,110 +1,71 @@
-import {useEffect, useEffectEvent, useState} from 'react';
 import {View} from 'react-native';
-import {InviteCodeType} from '@/api/enumerations';
+import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {Button} from '@/components/buttons';
 import {ActivityIndicator} from '@/components/indicators';
-import {finished} from '@/core/flux';
-import {logFailure} from '@/core/guard';
 import {createStyles} from '@/core/theme';
-import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
 import {useDisabledBackButton} from '@/hooks/focus';
-import {useUser} from '@/hooks/useUser';
+import {useAction} from '@/hooks/useAction';
 import {strings} from '@/resources/strings';
 import {InvitedToBePartnerContent} from '@/screens/partners/InvitedToBePartnerContent';
-import {
-  type PartnerInviteData,
-  PartnerInviteLinkChecker,
-} from '@/services/partners/PartnerInviteLinkChecker';
+import {acceptInvitation, declineInvitation} from '@/services/partners/partnerInvitation';
 import {context} from '@/stores/context';
 import {QuestionScreenContainer} from '../QuestionScreenContainer';
 import {QuizFillingHelper} from '../QuizFillingHelper';
 import type {QuestionScreenProps} from '../questionScreen';
 import {partnerButtons} from './AddNewPartnerQuizScreen';
+import {useInviter} from './useInviter';
 
-const readInvitation = (): Promise<PartnerInviteData> =>
-  PartnerInviteLinkChecker.shared()
-    .readAsync()
-    .then(
-      data => data ?? {},
-      () => ({}),
-    );
-
-const noteAnswer = async (answer: PartnerInviteData) => {
-  const invitation = await readInvitation();
-  await PartnerInviteLinkChecker.shared()
-    .write({...invitation, ...answer})
-    .catch(logFailure('Answering an invitation'));
-};
-
-/** The member may have accepted before and have come back. */
-const endPartnership = async ({userId = '', code = ''}: PartnerInviteData) => {
-  const {actions} = context.benefits;
-  const {partners} = context.user.profile.selectors;
-  if (partners?.some(partner => partner.userId === userId)) {
-    const link = {type: InviteCodeType.Partner, attendeeId: userId, code};
-    await finished(done => actions.deleteInviteCodeForUser(link, done)).catch(
-      logFailure('Answering an invitation'),
-    );
-    actions.getPartnerInviteCodes();
-  }
-};
+const sayItFailed = () => showSomethingWentWrongAlert();
 
 /** A link has brought an invitation by somebody who wants to be the member's partner. */
 export const InvitedToBePartnerQuizScreen = ({navigation, route}: QuestionScreenProps) => {
   useDisabledBackButton();
-  const [inviterId, setInviterId] = useState('');
-  const {isLoading, user} = useUser(inviterId, inviterId === '');
-
-  const leave = (skip?: boolean) =>
-    route.params?.onComplete?.(navigation, route.name, undefined, skip);
-
-  const start = useEffectEvent(({userId}: PartnerInviteData) => {
-    if (userId) {
-      withLayoutAnimation(setInviterId)(userId);
-    } else {
-      // It was withdrawn meanwhile. No way leads on from an invitation that is not there.
-      noteAnswer({declined: true}).then(() => leave(true));
-    }
-  });
-  useEffect(() => {
-    readInvitation().then(data => start(data));
-  }, []);
-
-  const accept = async () => {
-    const {code} = await readInvitation();
-    if (code) {
-      await finished(done => context.benefits.actions.applyPartnerInviteCode({code}, done)).catch(
-        logFailure('Answering an invitation'),
-      );
-      await noteAnswer({accepted: true});
-      leave();
+  const leave = (skip: boolean) => {
+    // The member may have gone back while the server was asked.
+    if (context.quiz.selectors.step === route.name) {
+      route.params?.onComplete?.(navigation, route.name, undefined, skip);
     }
   };
-  const decline = async () => {
-    await endPartnership(await readInvitation());
-    await noteAnswer({declined: true});
+  const inviter = useInviter(() => leave(true));
+
+  const accept = useAction(async () => {
+    const isLinked = await acceptInvitation();
+    if (!isLinked) {
+      sayItFailed();
+    }
+    leave(!isLinked);
+  }, sayItFailed);
+  const decline = useAction(async () => {
+    await declineInvitation();
     leave(true);
     QuizFillingHelper.trackQuizRouteSkip(route.name);
-  };
+  }, sayItFailed);
 
   return (
     <QuestionScreenContainer>
-      {inviterId === '' || isLoading || !user.id ? (
-        <View style={styles.waiting}>
-          {(inviterId === '' || isLoading) && <ActivityIndicator size="large" />}
-        </View>
-      ) : (
+      {inviter ? (
         <>
-          <InvitedToBePartnerContent user={user} disabledProfile />
+          <InvitedToBePartnerContent user={inviter} disabledProfile />
           <View style={partnerButtons.buttons}>
-            <Button title={strings['invited-to-be-partner-accept']} onPress={accept} />
+            <Button
+              title={strings['invited-to-be-partner-accept']}
+              loading={accept.isRunning}
+              disabled={decline.isRunning}
+              onPress={() => accept.run()}
+            />
             <Button
               type="stroke"
               title={strings['invited-to-be-partner-decline']}
-              onPress={decline}
+              loading={decline.isRunning}
+              disabled={accept.isRunning}
+              onPress={() => decline.run()}
             />
           </View>
         </>
+      ) : (
+        <View style={styles.waiting}>
+          <ActivityIndicator size="large" />
+        </View>
       )}
     </QuestionScreenContainer>
   );

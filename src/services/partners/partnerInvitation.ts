@@ -1,0 +1,66 @@
+import {InviteCodeType} from '@/api/enumerations';
+import {finished} from '@/core/flux';
+import {logFailure} from '@/core/guard';
+import {context} from '@/stores/context';
+import {isDeadInvitation} from './InviteLinkChecker';
+import {type PartnerInviteData, PartnerInviteLinkChecker} from './PartnerInviteLinkChecker';
+
+export type {PartnerInviteData};
+
+const checker = () => PartnerInviteLinkChecker.shared();
+
+/** Empty when there is none. */
+export const readInvitation = async (): Promise<PartnerInviteData> =>
+  (await checker().readAsync().catch(logFailure('Reading an invitation'))) ?? {};
+
+export const dropInvitation = () => checker().remove();
+
+const note = async (change: PartnerInviteData) =>
+  checker().write({...(await readInvitation()), ...change});
+
+const isPartner = (id?: string) =>
+  Boolean(context.user.profile.selectors.partners?.some(({userId}) => userId === id));
+
+/** Tells whether the two are partners now. A dead invitation is dropped; any other failure keeps it. */
+export const acceptInvitation = async () => {
+  const {code, userId, accepted, isSent} = await readInvitation();
+  if (!code || accepted) {
+    return Boolean(accepted);
+  }
+  await note({isSent: true});
+  try {
+    await finished(done => context.benefits.actions.applyPartnerInviteCode({code}, done));
+    context.user.profile.actions.get();
+  } catch (error) {
+    if (!isDeadInvitation(error)) {
+      throw error;
+    }
+    if (isSent) {
+      // It may be used by the member's own earlier press, whose answer was lost.
+      await finished(done => context.user.profile.actions.get(done));
+    }
+    if (!isPartner(userId)) {
+      await dropInvitation();
+      return false;
+    }
+  }
+  await note({accepted: true});
+  return true;
+};
+
+/** The member may have accepted before and have come back. Fails as long as that link stands. */
+export const declineInvitation = async () => {
+  const {code, userId, accepted, isSent} = await readInvitation();
+  if (code && userId && (accepted || isSent || isPartner(userId))) {
+    const {actions} = context.benefits;
+    const link = {type: InviteCodeType.Partner, attendeeId: userId, code};
+    await finished(done => actions.deleteInviteCodeForUser(link, done)).catch(error => {
+      if (!isDeadInvitation(error)) {
+        throw error;
+      }
+    });
+    actions.getPartnerInviteCodes();
+    context.user.profile.actions.get();
+  }
+  await note({declined: true, accepted: false, isSent: false});
+};
