@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import type {StandIn} from '../server/startServer';
-import {allow, makePhoto, pickFromLibrary} from './device';
+import {allow, closeAlert, makePhoto, pickFromLibrary} from './device';
 import {expect, test} from './harness';
 import {answer, expectStep, join, newcomer, press, walk} from './questionnaire';
 import {
@@ -216,6 +216,21 @@ test.describe('answers are kept', () => {
       .poll(() => server.world.member(id).preferences)
       .toMatchObject({'sexual-orientation': 'queer'});
   });
+
+  test('beyond the last press, until the next start', async ({server, signedInAs}) => {
+    const mend = server.rule({method: 'PATCH', path: '/**', status: 500});
+    const {stored} = at('AgreeAndContinue');
+    const unsaved = {preferences: {'sexual-orientation': 'queer'}};
+    const {page, id} = await signedInAs(
+      {...newcomer, gender: 'fem', photos: 1},
+      {stored: {...stored, 'registration-quiz.quiz-unsaved-answers': unsaved}},
+    );
+    await walk(page, WOMAN_END);
+    await expect(page.getByTestId('feed-screen-tab')).toBeVisible();
+    mend();
+    await page.reload();
+    await expect.poll(() => server.world.member(id).preferences).toMatchObject(unsaved.preferences);
+  });
 });
 
 test.describe('a partner', () => {
@@ -226,7 +241,7 @@ test.describe('a partner', () => {
       'registration-quiz.quiz-step': 'SexualOrientationQuestion',
       'partners.partner-invite-data': {userId: id, code, declined: false},
     };
-    return {inviterId: id, stored};
+    return {inviterId: id, code, stored};
   };
   const INVITATION = {title: 'Cleo Invites You to Be Partners'};
   const orient = (page: Page) => walk(page, [{...ORIENTATION, options: ['Queer']}]);
@@ -251,6 +266,78 @@ test.describe('a partner', () => {
     expect([...server.world.member(id).partners]).toContain(inviterId);
   });
 
+  test('is linked no more after going back and declining', async ({server, signedInAs}) => {
+    const {stored} = invite(server);
+    const {page, id} = await signedInAs({...newcomer, gender: 'fem'}, {stored});
+    await orient(page);
+    await walk(page, [{...INVITATION, button: 'Accept and Continue'}]);
+    await expectStep(page, LOOKING_FOR);
+    await page.reload();
+    await walk(page, [
+      {...LOOKING_FOR, button: 'Back button'},
+      {...INVITATION, button: 'Accept and Continue'},
+      {...LOOKING_FOR, button: 'Back button'},
+    ]);
+    server.rule({method: 'DELETE', path: '/benefits/**', status: 500, times: 1});
+    await press(page, 'Not this Time');
+    await closeAlert(page);
+    await press(page, 'Not this Time');
+    await expectStep(page, PARTNER);
+    expect(server.world.member(id).partners.size).toBe(0);
+  });
+
+  test('can be accepted again after a failure', async ({server, signedInAs}) => {
+    const {inviterId, stored} = invite(server);
+    server.rule({method: 'PUT', path: '/benefits/*/invites', status: 500, times: 1});
+    const {page, id} = await signedInAs(newcomer, {stored});
+    await orient(page);
+    await press(page, 'Accept and Continue');
+    await closeAlert(page);
+    await press(page, 'Accept and Continue');
+    await expectStep(page, LOOKING_FOR);
+    expect([...server.world.member(id).partners]).toEqual([inviterId]);
+  });
+
+  test('who withdraws while the invitation shows is asked for', async ({server, signedInAs}) => {
+    const {inviterId, code, stored} = invite(server);
+    const {page} = await signedInAs(newcomer, {stored});
+    await orient(page);
+    await expectStep(page, INVITATION);
+    server.world.invites.withdraw(server.world.member(inviterId), code, 'partner');
+    await press(page, 'Accept and Continue');
+    await closeAlert(page);
+    await expectStep(page, PARTNER);
+  });
+
+  for (const [who, failure] of Object.entries({
+    'has left': {status: 404},
+    'never loads': {silent: true},
+  })) {
+    test(`who ${who} holds nobody up`, async ({server, signedInAs}) => {
+      const {inviterId, stored} = invite(server);
+      server.rule({method: 'GET', path: `/users/${inviterId}`, ...failure});
+      const {page} = await signedInAs(newcomer, {stored});
+      await orient(page);
+      await walk(page, [
+        {...PARTNER, options: ["I'm Single"]},
+        {...LOOKING_FOR, button: 'Back button'},
+      ]);
+      await expectStep(page, PARTNER);
+    });
+  }
+
+  test('need not be invited in the companion’s variant', async ({signedInAs}) => {
+    const {page} = await signedInAs(
+      {...newcomer, advertising: 'ai.bot.flow'},
+      {stored: {'registration-quiz.quiz-step': 'PartnerQuestion'}},
+    );
+    await walk(page, [
+      {...PARTNER, label: '1 of 11', options: ['I Have a Partner / Partners']},
+      {title: 'Add Your Partner on Orvel', button: 'Skip'},
+    ]);
+    await expectStep(page, {...LOOKING_FOR, label: '2 of 11'});
+  });
+
   test('whose invitation was withdrawn holds nobody up', async ({signedInAs}) => {
     const {page} = await signedInAs(newcomer, {
       stored: {'registration-quiz.quiz-step': 'InvitedToBePartner'},
@@ -258,14 +345,18 @@ test.describe('a partner', () => {
     await expectStep(page, PARTNER);
   });
 
-  test('can be invited by a link', async ({signedInAs}) => {
+  test('can be invited by a link, one for three taps', async ({server, signedInAs}) => {
     const {page} = await signedInAs(
       {...newcomer, gender: 'mal'},
       {stored: {'registration-quiz.quiz-step': 'PartnerQuestion'}},
     );
     await walk(page, [{...PARTNER, options: ['I Have a Partner / Partners']}]);
-    await walk(page, [{title: 'Add Your Partner on Orvel', button: 'Share Invite Link'}]);
+    server.rule({path: '/benefits/*/invites/code/partner', delayMs: 500});
+    let asked = 0;
+    page.on('request', request => (asked += Number(request.url().endsWith('/code/partner'))));
+    await page.getByRole('button', {name: 'Share Invite Link'}).click({clickCount: 3});
     await press(page, 'Copy');
+    expect(asked).toBe(1);
     await expect(page.getByText('Confirming')).toBeVisible();
     await press(page, 'Continue');
     await expectStep(page, LOOKING_FOR);

@@ -82,6 +82,15 @@ test('a height keeps its centimetres while the unit changes', async ({server, si
   expect(server.world.member(id).height).toBe(167);
 });
 
+test('the line above "Next" shows only while options lie behind it', async ({signedInAs}) => {
+  const {page} = await signedInAs(newcomer, at('LookingForQuestion'));
+  const ground = page.getByRole('button', {name: 'Next'}).locator('..');
+  await page.setViewportSize({width: 390, height: 600});
+  await expect(ground).toHaveCSS('border-top-width', '1px');
+  await page.setViewportSize({width: 390, height: 1000});
+  await expect(ground).toHaveCSS('border-top-width', '0px');
+});
+
 test('a student invites friends before the questions', async ({server, signedInAs}) => {
   const {page} = await signedInAs(
     {...newcomer, campus: ['campus.test']},

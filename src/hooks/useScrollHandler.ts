@@ -22,16 +22,16 @@ export const useScrollHandler = (onScroll?: (event: ScrollEvent) => void) => {
       runOnJS(onScroll)(event);
     }
   });
-  const listAnimatedStyle = useAnimatedStyle(() =>
-    contentHeight.get() > listHeight.get()
-      ? {borderTopWidth: offset.get() > minOffsetToShowTopBorder ? 1 : 0}
-      : {},
-  );
-  const buttonContainerAnimatedStyle = useAnimatedStyle(() =>
-    contentHeight.get() > listHeight.get()
-      ? {borderTopWidth: offset.get() + listHeight.get() >= contentHeight.get() ? 0 : 1}
-      : {},
-  );
+  // Always with a width: what an animated style has set stays when it is left out later.
+  const listAnimatedStyle = useAnimatedStyle(() => ({
+    borderTopWidth:
+      contentHeight.get() > listHeight.get() && offset.get() > minOffsetToShowTopBorder ? 1 : 0,
+  }));
+  const buttonContainerAnimatedStyle = useAnimatedStyle(() => {
+    const behind = contentHeight.get() - listHeight.get() - Math.max(offset.get(), 0);
+    // Heights are rounded, so a list ends up to a point short.
+    return {borderTopWidth: listHeight.get() > 0 && behind >= 1 ? 1 : 0};
+  });
   return {
     onListLayout: ({nativeEvent}: LayoutChangeEvent) => listHeight.set(nativeEvent.layout.height),
     onContentSizeChange: (_width: number, height: number) => contentHeight.set(height),

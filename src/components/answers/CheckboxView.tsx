@@ -15,13 +15,12 @@ import {
   SexualOrientationPreferences,
 } from '@/api/enumerations';
 import type {ServerAnswer} from '@/api/records';
-import {initialPersistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {createStyles, scaleSize} from '@/core/theme';
 import {UserGender, useIsWhiteListing} from '@/hooks/member';
 import {useNavigation} from '@/hooks/navigation';
 import {RegistrationQuizRoutes} from '@/navigation/routes';
 import {strings} from '@/resources/strings';
-import {context} from '@/stores/context';
+import {knownGender} from '@/stores/quiz/knownGender';
 import {ADD_CUSTOM_ID, CheckboxItem, ItemHeight} from './CheckboxItem';
 
 /** Lets the owner bring an option into view. */
@@ -48,11 +47,6 @@ type CheckboxViewProps = Omit<ComponentProps<typeof Animated.ScrollView>, 'ref' 
 
 /** As many as a phone shows above the button; the others follow when these have been drawn. */
 const FIRST_ROWS = 9;
-
-/** As the questionnaire knows it, else the profile. A list that is shown keeps its wording. */
-const readGender = () =>
-  initialPersistence.read(PersistenceScopes.RegistrationQuiz, PersistenceKeys.UserGender) ||
-  context.user.profile.selectors.gender;
 
 const labelOf = ({id, text, meta}: ServerAnswer, isMan: boolean, isWhiteListing: boolean) => {
   if (id === SexualOrientationPreferences.GayLesbian) {
@@ -86,7 +80,8 @@ export const CheckboxView = ({
 }: CheckboxViewProps) => {
   const navigation = useNavigation();
   const isWhiteListing = useIsWhiteListing();
-  const [gender] = useState(readGender);
+  // A list that is shown keeps its wording.
+  const [gender] = useState(() => knownGender());
   const scrollView = useRef<Animated.ScrollView>(null);
   const firstRow = useRef(0);
   const shownCount = useDeferredValue(options.length, FIRST_ROWS);

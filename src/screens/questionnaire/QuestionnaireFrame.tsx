@@ -1,4 +1,4 @@
-import {type NavigationState, type ParamListBase, StackActions} from '@react-navigation/native';
+import type {NavigationState, ParamListBase} from '@react-navigation/native';
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {createStyles} from '@/core/theme';
@@ -6,10 +6,12 @@ import {useIsAiBotFlow} from '@/hooks/tags';
 import type {QuizRoute} from './flow/routeTable';
 import {AiBotFlowQuizHeader} from './header/AiBotFlowQuizHeader';
 import {QuizHeader} from './header/QuizHeader';
+import {useIsSheetClosing} from './header/useIsSheetClosing';
+import type {QuizNavigation} from './QuizFillingHelper';
 
 type QuestionnaireFrameProps = {
   state: NavigationState<ParamListBase>;
-  navigation: {dispatch: (action: ReturnType<typeof StackActions.replace>) => void};
+  navigation: QuizNavigation;
   children: ReactNode;
 };
 
@@ -17,12 +19,13 @@ type QuestionnaireFrameProps = {
 export const QuestionnaireFrame = ({state, navigation, children}: QuestionnaireFrameProps) => {
   const isAiBotFlow = useIsAiBotFlow();
   const Header = isAiBotFlow ? AiBotFlowQuizHeader : QuizHeader;
-  const replace = (route: string, params?: object) =>
-    navigation.dispatch(StackActions.replace(route, params));
+  const isSheetClosing = useIsSheetClosing(state.routes);
   return (
     <View style={styles.frame}>
       {children}
-      <Header route={state.routes[state.index]?.name as QuizRoute} navigation={{replace}} />
+      {!isSheetClosing && (
+        <Header route={state.routes[state.index]?.name as QuizRoute} navigation={navigation} />
+      )}
     </View>
   );
 };

@@ -1,5 +1,6 @@
 import {UserTagType} from '@/api';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
+import {finished} from '@/core/flux';
 import {
   initializePersistence,
   Persistence,
@@ -13,8 +14,8 @@ import {startStandIn, until} from '../../../test/standIn';
 import type {StepAnswer} from './flow/answers';
 import type {QuizRoute} from './flow/routeTable';
 import {keepQuizForOwner} from './flow/temporaryData';
-import {isLost} from './flow/unsavedAnswers';
-import {QuizFillingHelper} from './QuizFillingHelper';
+import {forgetUnsavedAnswers, isLost, unsavedAnswers} from './flow/unsavedAnswers';
+import {QuizFillingHelper, type QuizNavigation} from './QuizFillingHelper';
 
 jest.mock('@/components/alerts');
 
@@ -23,9 +24,9 @@ const partners = Persistence.shared(PersistenceScopes.Partners);
 
 /** What stands on the screen. */
 let shown: QuizRoute;
-const navigation = {
-  replace: (route: string) => {
-    shown = route as QuizRoute;
+const navigation: QuizNavigation = {
+  reset: ({routes}) => {
+    shown = routes[0].name;
   },
 };
 const complete = async (answer?: StepAnswer, skip?: boolean) =>
@@ -70,6 +71,7 @@ beforeEach(async () => {
   context.user.preferences.actions.reset();
   context.user.tags.actions.reset();
   QuizFillingHelper.resetQuizTemporaryData();
+  forgetUnsavedAnswers();
   context.quiz.actions.fetchQuizQuestions();
   await until(() => context.quiz.selectors.questions.length > 0);
 });
@@ -198,14 +200,19 @@ test('a slow or failing server leads nobody to the screens of another gender or 
   expect(showSomethingWentWrongAlert).not.toHaveBeenCalled();
 });
 
-test('without a way on the step stays and says so', async () => {
-  await newMember();
-  context.quiz.actions.setStep('LocationRequestQuestion');
-  shown = 'LocationRequestQuestion';
+test.each<[advertising: string | undefined, from: QuizRoute, to: QuizRoute]>([
+  ['ai.bot.flow', 'AppExperienceDescriptionWomanFirst', 'AppExperienceDescriptionWomanSecond'],
+  ['ai.bot.flow', 'AppExperienceDescriptionWomanSecond', 'SexualOrientationQuestion'],
+  ['ai.bot.flow', 'AddNewPartner', 'LookingForQuestion'],
+  [undefined, 'AreYouReady', 'PartnerQuestion'],
+  [undefined, 'LocationRequestQuestion', 'SexualIdentityQuestion'],
+])('with the campaign %s, %s is off the road and leads to %s', async (advertising, from, to) => {
+  await newMember({advertising, gender: 'fem'});
+  await finished(done => context.user.profile.actions.get(done));
+  shown = from;
   await complete();
-  expect(shown).toBe('LocationRequestQuestion');
-  expect(context.quiz.selectors.step).toBe('LocationRequestQuestion');
-  expect(showSomethingWentWrongAlert).toHaveBeenCalledTimes(1);
+  expect(shown).toBe(to);
+  expect(showSomethingWentWrongAlert).not.toHaveBeenCalled();
 });
 
 test('a name that was not saved is asked for again, also after a restart', async () => {
@@ -267,6 +274,7 @@ test('an invitation of a partner takes the place of the question, until it is de
   shown = 'SexualOrientationQuestion';
   await choose('sexual-orientation', 'queer');
   expect(shown).toBe('InvitedToBePartner');
+  await partners.storeAsync(PersistenceKeys.PartnerInviteData, {...invitation, accepted: true});
   await complete();
   expect(shown).toBe('LookingForQuestion');
   await goBack();
@@ -328,6 +336,7 @@ test('the questionnaire ends when the server knows', async () => {
 
 test('a questionnaire goes on for its owner and for nobody else', async () => {
   const owner = await newMember();
+  standIn.server.rule({method: 'PATCH', path: '/**', status: 500});
   shown = 'GenderIdentityQuestion';
   await choose('gender-identity', 'man');
   keepQuizForOwner(owner);
@@ -335,6 +344,7 @@ test('a questionnaire goes on for its owner and for nobody else', async () => {
   await newMember();
   expect(context.quiz.selectors.step).toBeNull();
   expect(context.quiz.selectors.temporaryAnswers).toEqual({});
+  expect(unsavedAnswers()).toEqual({});
   expect(await QuizFillingHelper.persistence.loadAsync(PersistenceKeys.UserGender)).toBeNull();
 });
 

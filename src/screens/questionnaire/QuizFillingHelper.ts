@@ -35,10 +35,12 @@ import {
   trackQuizRouteGoBack,
   trackQuizRouteSkip,
 } from './flow/tracking';
-import {isLost, saveAnswer, saveUnsavedAnswers} from './flow/unsavedAnswers';
+import {forgetUnsavedAnswers, isLost, saveAnswer, saveUnsavedAnswers} from './flow/unsavedAnswers';
 
 /** The stack of the questionnaire, as a screen or the header over it holds it. */
-export type QuizNavigation = {replace(route: QuizRoute, params?: object): void};
+export type QuizNavigation = {
+  reset(state: {routes: [{name: QuizRoute; params?: object}]}): void;
+};
 
 let newestMove = 0;
 
@@ -52,7 +54,8 @@ const startMove = () => {
 const goTo = (navigation: QuizNavigation, route: QuizRoute, params?: object) => {
   context.quiz.actions.setStep(route);
   trackQuizRoute(route, getIsWhiteListing());
-  navigation.replace(route, params);
+  // Not `replace`: called from a photo sheet, that would leave the finished question below.
+  navigation.reset({routes: [{name: route, params}]});
 };
 
 const patchProfile = (change: Parameters<typeof context.user.profile.actions.patch>[0]) =>
@@ -76,7 +79,7 @@ const saveDetails = (route: QuizRoute, answer: StepAnswer) => {
   return true;
 };
 
-/** Nobody waits for these; what fails is sent again when it is confirmed, and at the end. */
+/** Nobody waits for these; what fails is sent again when it is confirmed, at the end and at each start. */
 const saveQuestionAnswer = (route: QuizRoute, {questionId, answer}: QuestionAnswer) => {
   const previous = context.quiz.selectors.temporaryAnswers[questionId];
   context.quiz.actions.setQuizResult({questionId, answer: answer ?? ''});
@@ -172,6 +175,7 @@ const onGoBack = async (navigation: QuizNavigation, route: QuizRoute) => {
 
 const goToQuiz = (_navigation: unknown, isWhiteListing: boolean) => {
   resetQuizTemporaryData();
+  forgetUnsavedAnswers();
   context.constants.actions.fetchStopWords(context.constants.store.getState());
   fetchQuizQuestions();
   saveAnswer('preferences', {

@@ -17,6 +17,7 @@ export type QuestionScreenProps = {
   navigation: QuizNavigation & {
     navigate: Navigate;
     goBack: () => void;
+    isFocused: () => boolean;
   };
   route: {name: QuizRoute; params?: QuestionParams};
 };

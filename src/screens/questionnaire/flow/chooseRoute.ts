@@ -1,13 +1,9 @@
-import {
-  initialPersistence,
-  Persistence,
-  PersistenceKeys,
-  PersistenceScopes,
-} from '@/core/persistence';
 import {UserGender} from '@/hooks/member';
 import {getIsAiBotFlow} from '@/hooks/tags';
 import {getIsWhiteListing} from '@/hooks/whiteListing';
+import {type PartnerInviteData, readInvitation} from '@/services/partners/partnerInvitation';
 import {context} from '@/stores/context';
+import {knownGender} from '@/stores/quiz/knownGender';
 import {QuizQuestionIds} from '@/stores/quiz/quizState';
 import * as companion from './aiBotFlowRoutingTables';
 import {hasPartner, isQuestionAnswer, profileGender, type StepAnswer} from './answers';
@@ -15,7 +11,6 @@ import type {QuizRoute, RouteTable} from './routeTable';
 import * as usual from './routingTables';
 import {unsavedAnswers} from './unsavedAnswers';
 
-type Invitation = {code?: string; userId?: string; declined?: boolean; accepted?: boolean};
 type Situation = 'declined' | 'invited' | 'withPartner' | 'alone';
 type Tables<Table> = Record<UserGender, Record<Situation, Table>>;
 type MakeTable = (isWhiteListing: boolean) => RouteTable;
@@ -70,44 +65,26 @@ const INVITATION_POINTS_BACK: QuizRoute[] = [...INVITATION_POINTS, 'LookingForQu
 
 const answered = (questionId: string) => context.quiz.selectors.temporaryAnswers[questionId];
 
-/**
- * What has just been answered counts before the server knows it; a slow or failed request must not
- * lead a member to screens that are not theirs.
- */
-const knownGender = () => {
-  const identity = answered(QuizQuestionIds.GenderIdentityQuestion);
-  return (
-    unsavedAnswers().profile?.gender ??
-    context.user.profile.selectors.gender ??
-    (identity
-      ? profileGender(identity)
-      : initialPersistence.read(PersistenceScopes.RegistrationQuiz, PersistenceKeys.UserGender))
-  );
-};
-
+/** What has just been answered counts before the server knows it. */
 const knownPartner = () =>
   unsavedAnswers().preferences?.partner ??
   context.user.preferences.selectors.preferences.partner ??
   hasPartner(answered(QuizQuestionIds.PartnerQuestion));
 
-const readInvitation = async () =>
-  (await Persistence.shared(PersistenceScopes.Partners).loadAsync<Invitation>(
-    PersistenceKeys.PartnerInviteData,
-  )) ?? {};
-
-/** An invitation that was declined keeps its code, so that is asked first. */
+/** `points` are the routes at which an invitation counts. */
 const situationOf = (
-  {code, userId, declined}: Invitation,
-  isAtInvitationPoint: boolean,
+  {code, userId, declined, accepted}: PartnerInviteData,
+  route: QuizRoute,
+  points: QuizRoute[],
   withPartner: boolean,
 ): Situation => {
-  if (isAtInvitationPoint && declined) {
-    return 'declined';
+  const isInvited = Boolean(code && userId);
+  if (!points.includes(route) || !(isInvited || declined || route === 'InvitedToBePartner')) {
+    return withPartner ? 'withPartner' : 'alone';
   }
-  if (isAtInvitationPoint && code && userId) {
-    return 'invited';
-  }
-  return withPartner ? 'withPartner' : 'alone';
+  // Only "yes" takes the partner question's place: a dead or unanswered invitation is as good as declined.
+  const isBeforeIt = route === 'SexualOrientationQuestion';
+  return isInvited && !declined && (accepted || isBeforeIt) ? 'invited' : 'declined';
 };
 
 const genderKey = (gender: unknown) =>
@@ -123,16 +100,17 @@ export const getNextRoute = async (route: QuizRoute, answer?: StepAnswer) => {
   );
   const withPartner =
     given && route === 'PartnerQuestion' ? hasPartner(given.answer) : knownPartner();
-  const situation = situationOf(
-    invitation,
-    !isWhiteListing && INVITATION_POINTS.includes(route),
-    withPartner,
-  );
-  const table =
-    !isWhiteListing && getIsAiBotFlow()
-      ? companionTables[gender][situation]
-      : nextTables[gender][situation](isWhiteListing);
-  return table[route];
+  const points = isWhiteListing ? [] : INVITATION_POINTS;
+  const situation = situationOf(invitation, route, points, withPartner);
+  const usualNext =
+    nextTables[gender][situation](isWhiteListing)[route] ??
+    usual.returnsToTheRoad(isWhiteListing)[route];
+  if (isWhiteListing || !getIsAiBotFlow()) {
+    return usualNext;
+  }
+  // The chat follows the first part. A campaign that is reported late finds the member on a screen
+  // that the companion's road does not have.
+  return route === 'AreYouReady' ? null : (companionTables[gender][situation][route] ?? usualNext);
 };
 
 export const getPreviousRoute = async (route: QuizRoute) => {
@@ -142,7 +120,8 @@ export const getPreviousRoute = async (route: QuizRoute) => {
   }
   const situation = situationOf(
     await readInvitation(),
-    !isWhiteListing && INVITATION_POINTS_BACK.includes(route),
+    route,
+    isWhiteListing ? [] : INVITATION_POINTS_BACK,
     knownPartner(),
   );
   return backTables[genderKey(knownGender())][situation](isWhiteListing)[route];

@@ -71,6 +71,19 @@ export const goBackRoutingMapWoman = (isWhiteListing: boolean): RouteTable => ({
   ...(isWhiteListing && shortcutsBack),
 });
 
+/** From screens that are the member's no more, because their campaign, mode or partner has changed. */
+export const returnsToTheRoad = (isWhiteListing: boolean): RouteChanges => {
+  const afterOrientation = routingMapMan(isWhiteListing).SexualOrientationQuestion;
+  return {
+    AiBotIsHere: afterOrientation,
+    AreYouReady: afterOrientation,
+    LetMinglingBegin: afterOrientation,
+    InvitedToBePartner: afterOrientation,
+    AddNewPartner: 'LookingForQuestion',
+    LocationRequestQuestion: 'SexualIdentityQuestion',
+  };
+};
+
 const changed = (base: (isWhiteListing: boolean) => RouteTable, changes: RouteChanges) => () => ({
   ...base(false),
   ...changes,

@@ -6,7 +6,7 @@ import {
   PersistenceScopes,
 } from '@/core/persistence';
 import {context} from '@/stores/context';
-import {dropWaitingAnswers} from './unsavedAnswers';
+import {dropWaitingAnswers, forgetUnsavedAnswers, saveUnsavedAnswers} from './unsavedAnswers';
 
 const SCOPE = PersistenceScopes.RegistrationQuiz;
 
@@ -14,7 +14,6 @@ export const persistence = Persistence.shared(SCOPE);
 
 const TEMPORARY_KEYS = [
   PersistenceKeys.QuizTemporaryAnswers,
-  PersistenceKeys.QuizUnsavedAnswers,
   PersistenceKeys.UserBirthday,
   PersistenceKeys.UserGender,
   PersistenceKeys.UserHeight,
@@ -32,12 +31,15 @@ export const resetQuizTemporaryData = (removeStored = true) => {
 
 /**
  * A questionnaire that was broken off goes on for the member who began it and for nobody else: it
- * holds intimate answers, and its photo step replaces all photos.
+ * holds intimate answers, and its photo step replaces all photos. What the server still lacks of the owner's
+ * answers is sent.
  */
 export const keepQuizForOwner = (memberId: string) => {
   dropWaitingAnswers();
   const owner = initialPersistence.read<string>(SCOPE, PersistenceKeys.QuizOwner);
   if (owner && owner !== memberId) {
     resetQuizTemporaryData();
+    forgetUnsavedAnswers();
   }
+  saveUnsavedAnswers();
 };

@@ -25,8 +25,12 @@ type Change<P extends Place> = NonNullable<Unsaved[P]>;
 const SCOPE = PersistenceScopes.RegistrationQuiz;
 const KEY = PersistenceKeys.QuizUnsavedAnswers;
 
-/** They outlive a restart: what was not saved before it can still be saved after it. */
+/** They outlive a restart and the questionnaire itself; each start sends them again. */
 export const unsavedAnswers = () => initialPersistence.read<Unsaved>(SCOPE, KEY) ?? {};
+
+export const forgetUnsavedAnswers = () => {
+  Persistence.shared(SCOPE).removeAsync(KEY).catch(logFailure('Forgetting the unsaved answers'));
+};
 
 const remember = <P extends Place>(place: P, change: Change<P>) => {
   Persistence.shared(SCOPE)

@@ -32,8 +32,8 @@ const WITH_CLOSE: QuizRoute[] = [
   'VerificationQuestion',
 ];
 
-/** Who has no friends to invite must be able to go on. */
-const WITH_SKIP: QuizRoute[] = ['AddMorePhotos', 'InviteFriends'];
+/** Who has nobody to invite must be able to go on. */
+const WITH_SKIP: QuizRoute[] = ['AddMorePhotos', 'InviteFriends', 'AddNewPartner'];
 
 const returnToApplication = () => NavigationService.navigate(RootRoutes.App);
 
@@ -45,17 +45,17 @@ export const AiBotFlowQuizHeader = ({route, navigation}: QuizHeaderProps) => {
   const canClose = WITH_CLOSE.includes(route);
   const canGoBack = !canClose && Boolean(aiBotFlowGoBackRoutingMap[route]);
   const goBack = () => QuizFillingHelper.onGoBack(navigation, route);
+  const skip = () =>
+    QuizFillingHelper.onCompleteQuestion(navigation, route, undefined, route === 'AddNewPartner');
   return (
     <HeaderBar label={aiBotFlowProgressForRoute(route)} onBack={canGoBack ? goBack : undefined}>
+      {WITH_SKIP.includes(route) && <SkipButton onPress={skip} />}
       {canClose && (
         <HeaderIcon
           image={images.closeIconBlack()}
           label={strings.close}
           onPress={returnToApplication}
         />
-      )}
-      {WITH_SKIP.includes(route) && (
-        <SkipButton onPress={() => QuizFillingHelper.onCompleteQuestion(navigation, route)} />
       )}
     </HeaderBar>
   );

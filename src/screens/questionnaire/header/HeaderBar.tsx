@@ -11,7 +11,7 @@ type HeaderBarProps = {
   /** Such as "3 of 14". */
   label: string;
   onBack?: () => void;
-  /** The control at the right end. */
+  /** The controls at the right end. */
   children?: ReactNode;
 };
 
@@ -29,7 +29,7 @@ export const HeaderBar = ({label, onBack, children}: HeaderBarProps) => (
       text={label}
       style={[styles.label, onBack ? styles.labelByBack : styles.labelAlone]}
     />
-    {children}
+    <View style={styles.controls}>{children}</View>
   </View>
 );
 
@@ -59,6 +59,8 @@ const styles = createStyles({
     alignItems: 'center',
     pointerEvents: 'box-none',
   },
+  // As high as the bar, so that the controls' slop lies inside it.
+  controls: {height: '100%', flexDirection: 'row', alignItems: 'center', gap: scaleSize(32)},
   icon: {width: scaleSize(24), height: scaleSize(24)},
   label: {flex: 1},
   labelByBack: {marginLeft: scaleSize(10)},

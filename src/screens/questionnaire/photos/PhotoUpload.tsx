@@ -61,18 +61,19 @@ export const PhotoUpload = ({navigation, route}: PhotoUploadProps) => {
   const submit = async () => {
     const isSent = await capture.send(async file => {
       const basename = await uploadMedia({file, shouldCompress: !picked, shouldSetAsThumbnail});
-      if (shouldResetOtherPhotos) {
+      if (shouldResetOtherPhotos && navigation.isFocused()) {
         updatePhotos([basename]);
       }
     });
-    if (isSent) {
+    // Who closed the sheet meanwhile may be anywhere by now.
+    if (isSent && navigation.isFocused()) {
       if (onNextPress) {
         onNextPress();
       } else {
         onComplete?.(navigation, 'PhotoQuestion');
       }
-      capture.endUpload();
     }
+    capture.endUpload();
   };
   return (
     <PhotoCaptureView capture={capture} size={SIZE}>

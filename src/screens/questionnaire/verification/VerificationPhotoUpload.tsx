@@ -29,10 +29,11 @@ export const VerificationPhotoUpload = ({navigation, route}: QuestionScreenProps
     const isSent = await capture.send(file =>
       uploadMedia({file, isVerification: true, shouldCompress: true}),
     );
-    if (isSent) {
+    // Who closed the sheet meanwhile may be anywhere by now.
+    if (isSent && navigation.isFocused()) {
       route.params?.onComplete?.(navigation, 'VerificationQuestion');
-      capture.endUpload();
     }
+    capture.endUpload();
   };
   return (
     <PhotoCaptureView capture={capture} size={SIZE} canFlip={false} hasExample>
