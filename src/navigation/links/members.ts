@@ -1,25 +1,22 @@
+import {isDropped} from '@/core/dropped';
+import {type Completion, finished} from '@/core/flux';
+import {logFailure} from '@/core/guard';
 import {imageCache} from '@/platform/imageCache';
 import {context} from '@/stores/context';
 
-type Report = {isLoading?: boolean} | undefined;
+/** Whatever the answer; only a wait that was dropped with its member rejects. */
+const ended = (run: (done: Completion) => void) =>
+  finished(run).catch(error => (isDropped(error) ? Promise.reject(error) : undefined));
 
-/** Asks for a member's record; `done` runs once, when the request has ended. */
-const fetchUser = (id: string) =>
-  new Promise<void>(resolve =>
-    context.users.actions.fetchUser(id, report => {
-      if (!(report as Report)?.isLoading) {
-        resolve();
-      }
-    }),
-  );
+const fetchUser = (id: string) => ended(done => context.users.actions.fetchUser(id, done));
+
+const fetchDistance = (id: string) =>
+  ended(done => context.users.actions.fetchDistanceToUser(id, done));
 
 /** Opens something about a member after their record was asked for, whatever the answer. */
 export const afterFetch = (id: string, open: () => void) => {
-  fetchUser(id).then(open);
+  fetchUser(id).then(open).catch(logFailure('Opening a member'));
 };
-
-const fetchDistance = (id: string) =>
-  new Promise<void>(resolve => context.users.actions.fetchDistanceToUser(id, () => resolve()));
 
 /** The member's id once everything that a card shows is there; nothing for one who is not. */
 const preloadUser = async (id: string) => {
@@ -41,7 +38,7 @@ const preloadUser = async (id: string) => {
   return id;
 };
 
-/** Those of the members who exist, in their order and each once. It never fails. */
+/** Those of the members who exist, in their order and each once. It rejects when dropped. */
 export const preloadUsers = async (ids: string[]) => {
   const found = await Promise.all([...new Set(ids)].map(preloadUser));
   return found.filter(id => id !== undefined);

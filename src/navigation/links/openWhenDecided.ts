@@ -1,5 +1,6 @@
 import {first} from 'rxjs';
 import {UserTagType, WaitListAutoApproveType, WaitListTag} from '@/api/enumerations';
+import {untilMemberLeaves} from '@/core/flux';
 import {safeSubscribe} from '@/core/streams';
 import {openMailInbox} from '@/platform/mailInbox';
 import {PaymentReason} from '@/services/purchases/paymentReasons';
@@ -17,7 +18,10 @@ const {navigate} = NavigationService;
 const FEMALE = 'fem';
 
 const openPurchase = (isHeld: boolean) => {
-  const tags$ = context.user.tags.selectors.tags$.pipe(first(tags => tags.length > 0));
+  const tags$ = context.user.tags.selectors.tags$.pipe(
+    first(tags => tags.length > 0),
+    untilMemberLeaves(),
+  );
   safeSubscribe(tags$, tags => {
     if (tags.includes(UserTagType.Subscription)) {
       navigate(AppRoutes.PremiumDescription);

@@ -2,7 +2,8 @@ import {AppState as PlatformState} from 'react-native';
 import {filter, first} from 'rxjs';
 import {api} from '@/api';
 import {UserTagType} from '@/api/enumerations';
-import {ignoreFailure} from '@/core/guard';
+import {untilMemberLeaves} from '@/core/flux';
+import {ignoreFailure, logFailure} from '@/core/guard';
 import {likesReloadTrigger} from '@/core/state';
 import {safeSubscribe} from '@/core/streams';
 import {isAndroid} from '@/platform/device';
@@ -52,6 +53,7 @@ const openDailyFreeVoziz = () => {
   const subscribed$ = context.user.tags.selectors.tags$.pipe(
     filter(tags => tags.includes(UserTagType.Subscription)),
     first(),
+    untilMemberLeaves(),
   );
   safeSubscribe(subscribed$, () => navigate(AppRoutes.DailyFreeVoziz));
 };
@@ -123,7 +125,9 @@ export const openWhenLetIn: Partial<Record<string, Open>> = {
   [DeepLinkSegment.WantToMeet]: (first, second) => {
     if (first) {
       endLiveActivities(second);
-      openWantToMeet(first.split('&').flatMap(id => memberIdFrom(id) ?? []));
+      openWantToMeet(first.split('&').flatMap(id => memberIdFrom(id) ?? [])).catch(
+        logFailure('Opening suggested members'),
+      );
     }
   },
   [DeepLinkSegment.DailyDrop]: first => {

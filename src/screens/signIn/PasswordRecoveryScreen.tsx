@@ -8,6 +8,7 @@ import {finished} from '@/core/flux';
 import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {isEmailValid} from '@/core/utilities/credentials';
 import {useNavigation} from '@/hooks/navigation';
+import {useAction} from '@/hooks/useAction';
 import {openMailInbox} from '@/platform/mailInbox';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
@@ -28,23 +29,17 @@ const sendLink = async (email: string) => {
 export const PasswordRecoveryScreen = () => {
   const navigation = useNavigation<'PasswordRecover'>();
   const email = useCheckedField(isEmailValid);
-  const [isRunning, setRunning] = useState(false);
   const [isSent, setSent] = useState(false);
 
-  const submit = async () => {
-    if (isRunning || !email.check()) {
-      return;
-    }
-    setRunning(true);
-    try {
+  const {run, isRunning} = useAction(
+    async () => {
       await sendLink(email.value);
       setSent(true);
       navigation.setParams({email: email.value});
-    } catch {
-      email.setError(true);
-    }
-    setRunning(false);
-  };
+    },
+    () => email.setError(true),
+  );
+  const submit = () => email.check() && run();
 
   return isSent ? (
     <SentLink email={email.value} />

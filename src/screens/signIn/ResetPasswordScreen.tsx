@@ -8,6 +8,7 @@ import {finished} from '@/core/flux';
 import {createStyles, scaleSize} from '@/core/theme';
 import {isPasswordValid} from '@/core/utilities/credentials';
 import {useNavigation, useRouteParams} from '@/hooks/navigation';
+import {useSignIn} from '@/hooks/useSignIn';
 import {NavigationService} from '@/navigation/NavigationService';
 import {AuthRoutes, RootRoutes} from '@/navigation/routes';
 import {strings} from '@/resources/strings';
@@ -15,42 +16,35 @@ import {context} from '@/stores/context';
 import {FormScreen} from './FormScreen';
 import {useCheckedField} from './useCheckedField';
 
-const isExpired = ({status}: ApiError) => status === 401 || status === 404;
+/** False for a link that has expired. */
+const signInByLink = (token: string) =>
+  finished(done => context.identity.actions.auth(token, done)).then(
+    () => true,
+    (error: ApiError) =>
+      error.status === 401 || error.status === 404 ? false : Promise.reject(error),
+  );
 
 /** Where the link of a mail leads: it signs the member in and changes the password. */
 export const ResetPasswordScreen = () => {
   const navigation = useNavigation();
   const {token} = useRouteParams<'ResetPassword'>();
   const password = useCheckedField(isPasswordValid);
-  const [isRunning, setRunning] = useState(false);
   const [isLinkExpired, setLinkExpired] = useState(false);
 
-  const changePassword = async () => {
-    if (isRunning || !password.check()) {
-      return;
-    }
-    const {auth, patch} = context.identity.actions;
-    setRunning(true);
-    try {
-      await finished(done => auth(token, done));
-    } catch (error) {
+  const {run, isRunning} = useSignIn(
+    async () => {
       // Without the link's member the change would go to whoever the device is signed in as.
-      setRunning(false);
-      if (isExpired(error as ApiError)) {
+      if (!(await signInByLink(token))) {
         setLinkExpired(true);
-      } else {
-        showSomethingWentWrongAlert();
+        return undefined;
       }
-      return;
-    }
-    try {
-      await finished(done => patch({password: password.value}, done));
+      await finished(done => context.identity.actions.patch({password: password.value}, done));
       NavigationService.navigate(RootRoutes.App);
-    } catch {
-      showSomethingWentWrongAlert();
-    }
-    setRunning(false);
-  };
+      return 'knownMember';
+    },
+    () => showSomethingWentWrongAlert(),
+  );
+  const changePassword = () => password.check() && run();
 
   const title = isLinkExpired
     ? strings['password-recovery-screen-title']

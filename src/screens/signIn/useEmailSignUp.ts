@@ -1,10 +1,11 @@
+import {useRef} from 'react';
 import {Redevu, RedevuEvents} from '@/analytics';
 import type {ApiError} from '@/api';
 import {finished} from '@/core/flux';
+import {ignoreFailure} from '@/core/guard';
 import {isEmailValid, isPasswordValid} from '@/core/utilities/credentials';
-import {useSignInEnd} from '@/hooks/signInEnd';
+import {type SignedIn, useSignIn} from '@/hooks/useSignIn';
 import {context} from '@/stores/context';
-import {AUTHORIZED} from '@/stores/identity/authorized';
 import {useCheckedField} from './useCheckedField';
 
 const isRealAddress = async (address: string) => {
@@ -13,47 +14,62 @@ const isRealAddress = async (address: string) => {
   return selectors.validatedEmails[address] === true;
 };
 
+/** In doubt the profile counts as filled: the questionnaire's start overwrites preferences. */
+const isProfileEmpty = () => {
+  const {actions, selectors} = context.user.profile;
+  return finished(done => actions.get(done)).then(() => !selectors.name, ignoreFailure);
+};
+
 /** One form for both: an address that has an account already is signed in with the same password. */
 export const useEmailSignUp = () => {
   const email = useCheckedField(isEmailValid);
   const password = useCheckedField(isPasswordValid);
-  const {isRunning, start, finish} = useSignInEnd();
+  /** A sign-up whose answer was lost may have made the account all the same. */
+  const mayHaveSignedUp = useRef(false);
 
-  const signIn = () =>
-    finished(done => context.identity.actions.loginUser(email.value, password.value, done)).then(
-      () => finish({message: AUTHORIZED}),
-      (error: ApiError) => {
-        if (error.status === 401 || error.status === 403) {
-          password.setError(true);
-        }
-        finish(error);
-      },
-    );
+  const signIn = async (): Promise<SignedIn> => {
+    await finished(done => context.identity.actions.loginUser(email.value, password.value, done));
+    return mayHaveSignedUp.current && (await isProfileEmpty()) ? 'newMember' : 'knownMember';
+  };
 
   const signUp = () =>
     finished(done => context.identity.actions.signUp(email.value, password.value, done)).then(
-      () => finish(),
-      (error: ApiError) => {
-        const isKnown = error.status === 400 && error.src === 'email';
-        return isKnown ? signIn() : finish(error);
+      (): SignedIn => 'newMember',
+      ({status, src}: ApiError) => {
+        if (status === 400 && src === 'email') {
+          return signIn();
+        }
+        if (!status || status >= 500) {
+          mayHaveSignedUp.current = true;
+        }
+        return undefined;
       },
     );
 
-  const submit = async () => {
+  const {run, isRunning} = useSignIn(
+    async () => {
+      if (await isRealAddress(email.value)) {
+        return signUp();
+      }
+      email.setError(true);
+      return undefined;
+    },
+    error => {
+      const {status} = error as ApiError;
+      if (status === 401 || status === 403) {
+        password.setError(true);
+      }
+    },
+  );
+
+  const submit = () => {
     if (isRunning) {
       return;
     }
     Redevu.trackEventWithoutAuthLazy(RedevuEvents.LogginMainClickNext);
     const checks = [email.check(), password.check()];
-    if (checks.includes(false)) {
-      return;
-    }
-    start();
-    if (await isRealAddress(email.value)) {
-      await signUp();
-    } else {
-      email.setError(true);
-      finish(new Error('There is no such address'));
+    if (!checks.includes(false)) {
+      run();
     }
   };
 

@@ -1,7 +1,13 @@
 import {lastValueFrom} from 'rxjs';
 import {createStyles} from '@/core/theme';
 import {images} from '@/resources/images';
-import {type AuthButtonProps, ProviderButton, runSignIn, trackSignInWith} from './authButton';
+import {
+  type AuthButtonProps,
+  loadProvider,
+  ProviderButton,
+  trackSignInWith,
+  useProviderPress,
+} from './authButton';
 
 const loadService = () => import('@/services/signIn/AppleAuth');
 
@@ -11,10 +17,11 @@ export const AppleAuthButton = ({
   showConsentWithCallback,
   ...flow
 }: AuthButtonProps) => {
-  const start = () => {
-    runSignIn(flow, loadService, ({AppleAuth}) => lastValueFrom(AppleAuth.shared().auth()));
+  const start = useProviderPress(flow, async () => {
     trackSignInWith('apple');
-  };
+    const {AppleAuth} = await loadProvider(loadService());
+    await lastValueFrom(AppleAuth.shared().auth());
+  });
   return (
     <ProviderButton
       title={title}

@@ -20,6 +20,8 @@ export type AuthMethodsViewProps = {
   facebookAuthButtonTitle: string;
   googleAuthEnabled: boolean;
   googleAuthButtonTitle: string;
+  /** Meanwhile no outside system starts another sign-in. */
+  isAuthRunning?: boolean;
   onAuthStart?: () => void;
   /** Without an error a new account was made; "Authorized" signed somebody in. */
   onAuthFinish?: (error?: unknown) => void;
@@ -32,12 +34,13 @@ export const AuthMethodsView = ({
   onEmailAuthButtonPress,
   emailAuthButtonStyle,
   showTermsForEmailAuth,
+  isAuthRunning,
   onAuthStart,
   onAuthFinish,
   showConsentWithCallback,
   ...outside
 }: AuthMethodsViewProps) => {
-  const flow = {onAuthStarted: onAuthStart, onAuthFinished: onAuthFinish};
+  const flow = {isAuthRunning, onAuthStarted: onAuthStart, onAuthFinished: onAuthFinish};
   const titles = [
     showTermsForEmailAuth && emailAuthButtonTitle,
     outside.appleAuthEnabled && outside.appleAuthButtonTitle,

@@ -3,7 +3,7 @@ import {withConfigValue} from '@/components/withConfigValue';
 import {createStyles} from '@/core/theme';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
-import {type AuthButtonProps, ProviderButton, runSignIn} from './authButton';
+import {type AuthButtonProps, loadProvider, ProviderButton, useProviderPress} from './authButton';
 
 type FacebookAuthButtonProps = Omit<AuthButtonProps, 'showConsentWithCallback'> & {
   titleStyle?: StyleProp<TextStyle>;
@@ -25,13 +25,17 @@ const FacebookButton = ({
   signUpEnabled = false,
   ...flow
 }: FacebookAuthButtonProps) => {
+  const signIn = useProviderPress(flow, async () => {
+    const {FacebookAuth} = await loadProvider(loadService());
+    await FacebookAuth.auth(scopes, signUpEnabled);
+  });
   const start = () => {
     if (scopes.length === 0) {
       // oxlint-disable-next-line no-console -- for whoever writes the configuration.
       console.warn('Facebook scopes are not defined');
       return;
     }
-    runSignIn(flow, loadService, ({FacebookAuth}) => FacebookAuth.auth(scopes, signUpEnabled));
+    signIn();
   };
   return (
     <ProviderButton

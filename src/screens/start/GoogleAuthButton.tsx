@@ -4,7 +4,13 @@ import {useConfigValues} from '@/hooks/configValues';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
 import type {GoogleOptions} from '@/services/signIn/GoogleAuth';
-import {type AuthButtonProps, ProviderButton, runSignIn, trackSignInWith} from './authButton';
+import {
+  type AuthButtonProps,
+  loadProvider,
+  ProviderButton,
+  trackSignInWith,
+  useProviderPress,
+} from './authButton';
 
 const loadService = () => import('@/services/signIn/GoogleAuth');
 
@@ -15,12 +21,11 @@ export const GoogleAuthButton = ({
   ...flow
 }: AuthButtonProps) => {
   const {options} = useConfigValues<{options: GoogleOptions}>({options: 'signInWithGoogleOptions'});
-  const start = () => {
-    runSignIn(flow, loadService, ({GoogleAuth}) =>
-      lastValueFrom(GoogleAuth.shared().auth(options)),
-    );
+  const start = useProviderPress(flow, async () => {
     trackSignInWith('google');
-  };
+    const {GoogleAuth} = await loadProvider(loadService());
+    await lastValueFrom(GoogleAuth.shared().auth(options));
+  });
   return (
     <ProviderButton
       title={title}

@@ -2,7 +2,6 @@ import {Image, View} from 'react-native';
 import {ActivityIndicator} from '@/components/indicators/ActivityIndicator';
 import {createStyles, scaleSize} from '@/core/theme';
 import {useFocusEffect, useNavigationActions} from '@/hooks/navigation';
-import {useSignInEnd} from '@/hooks/signInEnd';
 import {AuthRoutes} from '@/navigation/routes';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
@@ -12,11 +11,12 @@ import {SignUpMethods} from './SignUpMethods';
 import {StartFilm} from './StartFilm';
 import {StartStage} from './StartStage';
 import {trackStartScreen, withConsent} from './startActions';
+import {useOutsideSignIn} from './useOutsideSignIn';
 
 /** The first screen of somebody who is not signed in. */
 export const StartScreen = () => {
   const {navigate} = useNavigationActions();
-  const {isRunning, start, finish} = useSignInEnd();
+  const signIn = useOutsideSignIn();
   useFocusEffect(trackStartScreen);
 
   const joinWithEmail = () => {
@@ -35,11 +35,10 @@ export const StartScreen = () => {
           emailAuthButtonTitle={strings['initial-screen-sign-up-with-email-button-title']}
           onEmailAuthButtonPress={withConsent(joinWithEmail)}
           showConsentWithCallback={withConsent}
-          onAuthStart={start}
-          onAuthFinish={finish}
+          {...signIn}
         />
       </StartStage>
-      {isRunning && (
+      {signIn.isAuthRunning && (
         <View style={styles.waiting}>
           <View style={styles.disc}>
             <ActivityIndicator size="large" />
