@@ -36,6 +36,17 @@ test('a link from the inbox changes the password', async ({open, server}) => {
   await expect(page.getByPlaceholder('Password')).toBeFocused();
 });
 
+test('the password is changed once, however long the screen stays', async ({open, server}) => {
+  server.rule({method: 'GET', path: '/users/*/tags', silent: true});
+  const page = await open({path: linkFor(server, 'ben@orvel.test')});
+  const changed = page.waitForResponse(answer => answer.request().method() === 'PATCH');
+  await changePassword(page, 'another one');
+  await (await changed).finished();
+  await page.getByPlaceholder('Password').press('Enter', {delay: 100});
+  await expect(page.getByRole('button', {name: 'Change Password'})).toBeDisabled();
+  expect(patches(server).filter(({path}) => path === '/identity')).toHaveLength(1);
+});
+
 test('an outdated link leads to a new one', async ({open, server}) => {
   const page = await open({path: '/#overlay,password&token=outdated'});
   await changePassword(page, 'another one');

@@ -42,6 +42,27 @@ test('a new address makes an account, whose questionnaire begins at the name', a
   await expect(firstQuestion(page)).toBeVisible();
 });
 
+test('a sign-up whose answer was lost still begins the questionnaire', async ({open}) => {
+  const page = await open();
+  let isLost = false;
+  await page.route('**/identity', async route => {
+    if (route.request().method() !== 'PUT' || isLost) {
+      return route.continue();
+    }
+    await route.fetch();
+    await route.abort();
+    isLost = true;
+  });
+  await fillForm(page, 'new@mail.com', 'a good one');
+  await expect.poll(() => isLost).toBe(true);
+  const begun = page.waitForRequest(
+    request => request.method() === 'PATCH' && 'relationship-goals' in request.postDataJSON(),
+  );
+  await continueButton(page).click();
+  await begun;
+  await expect(firstQuestion(page)).toBeVisible();
+});
+
 test('an address that is not real turns red and makes no account', async ({open, server}) => {
   server.rule({path: '/electronicmail/**', body: {valid: false}});
   const page = await open();
@@ -98,6 +119,19 @@ test.describe('Google', () => {
     await google(page).click();
     await chooseAccount(page, 'gina@mail.com');
     await expect(homeTab(page)).toBeVisible();
+  });
+
+  test('takes no second press while it signs somebody in', async ({open, server}) => {
+    server.rule({method: 'PUT', path: '/identity', silent: true});
+    const page = await open();
+    await google(page).click();
+    await chooseAccount(page, 'gina@mail.com', 'Gina');
+    await expect(accountSheet(page)).toBeHidden();
+    await google(page).click();
+    // Long enough for a chooser to come up.
+    await page.waitForTimeout(500);
+    await expect(page.getByRole('progressbar')).toBeVisible();
+    await expect(accountSheet(page)).toBeHidden();
   });
 
   test('offers its own chooser when the phone has no account; closing it says nothing', async ({

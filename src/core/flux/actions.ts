@@ -13,6 +13,8 @@ export type Dispatch<Payload, Failure = unknown> = {
   progress(payload: Payload, report?: Failure): void;
   /** The same for a good end of which the completion gets a report in the error's place. */
   success(payload: Payload, report: Failure): void;
+  /** The same for a failure that only the payload tells: the completion gets no error. */
+  failure(payload: Payload, error: unknown): void;
   /** An end with nothing for stores or completion: all is done already, or nothing can be. */
   end(as: 'done' | 'dropped'): void;
 };
@@ -81,6 +83,7 @@ const bind = (name: string, creator: Creator, owner: Owner) => {
       deliver(payload, error, endingOf(error));
     dispatch.progress = (payload, report) => deliver(payload, report);
     dispatch.success = (payload, report) => deliver(payload, report, {as: 'done'});
+    dispatch.failure = (payload, error) => deliver(payload, undefined, {as: 'failed', error});
     dispatch.end = as => end({as});
 
     const work = creator(...args)(dispatch);

@@ -50,6 +50,7 @@ test.each<[when: string, act: () => void, outcome: unknown, text: string]>([
   ['an answer', () => dispatch('saved'), 'done', 'saved'],
   ['a failure', () => dispatch('old', 'refused'), 'refused', 'old'],
   ['a success with a report', () => dispatch.success('saved', 'hooray'), 'done', 'saved'],
+  ['a failure kept from the completion', () => dispatch.failure('old', 'lost'), 'lost', 'old'],
   ['a further step', () => dispatch.progress('half', 'busy'), 'waiting', 'half'],
   ['nothing to be done', () => dispatch.end('dropped'), DROPPED, 'saving'],
   ['a sign-out with a silent server', () => changeMember(), DROPPED, 'saving'],

@@ -1,7 +1,7 @@
 import {type MediaItem, notHiddenNotSpicy, thumbnailFilter} from '@/api/adapters';
 import {MediaTag, MediaType} from '@/api/enumerations';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
-import {finished} from '@/core/flux';
+import {type Completion, finished} from '@/core/flux';
 import {logFailure} from '@/core/guard';
 import {defaultPhotoAspectRatio} from '@/core/theme';
 import {encodeImageBlurHash} from '@/core/utilities/blurHash';
@@ -23,20 +23,11 @@ type Upload = {
 const aspectRatioTag = ({width, height}: UploadFile) =>
   `aspectRatio:${Number((width && height ? width / height : defaultPhotoAspectRatio).toFixed(3))}`;
 
-/** Completes with each step of the progress; only the answer leaves none. */
-const nameOfUpload = (start: (completion: (error?: unknown) => void) => void) =>
-  new Promise<string>((resolve, reject) => {
-    start(error => {
-      const {progress, files} = context.objectStorage.selectors;
-      if (error) {
-        reject(error);
-      } else if (files[0]) {
-        resolve(files[0]);
-      } else if (progress === null) {
-        reject(new Error('The server named no stored file'));
-      }
-    });
-  });
+/** An upload that succeeds has named a file. */
+const nameOfUpload = async (start: (completion: Completion) => void) => {
+  await finished(start);
+  return context.objectStorage.selectors.files[0] ?? '';
+};
 
 const addBlurHash = async ({uri}: UploadFile, basename: string) => {
   const hash = await encodeImageBlurHash(uri);

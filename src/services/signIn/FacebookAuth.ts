@@ -35,17 +35,8 @@ const uploadPicture = async (address: string) => {
   const id = identity.selectors.userId;
   const uri = await facebookSignIn.downloadPicture(address);
   const file = {uri, name: `${id}_thumbnail_.jpeg`, type: 'image/jpeg'};
-  const basename = await new Promise<string>((resolve, reject) => {
-    objectStorage.actions.post(`/users/${id}/photos`, file, [], error => {
-      // It completes with each step of the progress, too.
-      const [name] = objectStorage.selectors.files;
-      if (error) {
-        reject(error);
-      } else if (name) {
-        resolve(name);
-      }
-    });
-  });
+  await finished(done => objectStorage.actions.post(`/users/${id}/photos`, file, [], done));
+  const [basename = ''] = objectStorage.selectors.files;
   await finished(done => user.media.actions.updateThumbnail(basename, done));
   user.profile.actions.actualize({thumbnail: basename});
 };

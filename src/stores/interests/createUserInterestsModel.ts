@@ -23,7 +23,7 @@ const createInterestsActions = (key?: string) => {
         const id = getUserId(key);
         const isSameMember = Flux.shared().followMember();
         changesUnderWay += 1;
-        dispatch({pending: true, interests});
+        dispatch.progress({pending: true, interests});
         // One after the other: the last list that the member chose is the last to arrive.
         inTurn(async () => {
           const failure = isSameMember()

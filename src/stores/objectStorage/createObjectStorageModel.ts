@@ -27,7 +27,9 @@ const upload = async (files: FileToUpload | FileToUpload[], send: Send, dispatch
     if (!isSameMember()) {
       return;
     }
-    const names = await send(form, progress => dispatch({...idle(), progress: percent(progress)}));
+    const names = await send(form, progress =>
+      dispatch.progress({...idle(), progress: percent(progress)}),
+    );
     dispatch({...idle(), files: names});
   } catch (failure) {
     const error = axiosErrorAdapter(failure);

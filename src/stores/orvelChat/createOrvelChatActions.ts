@@ -1,4 +1,4 @@
-import {api, LoadState} from '@/api';
+import {api, axiosErrorAdapter, LoadState} from '@/api';
 import type {Dispatch} from '@/core/flux';
 import {ignoreFailure} from '@/core/guard';
 import {fromRequest} from '../shared/fromRequest';
@@ -20,7 +20,7 @@ export const createOrvelChatActions = () => ({
       dispatch.progress({loadState: LoadState.Pending});
       api.dialogs.orvel.channel.list.get({ids}).then(
         ({data}) => dispatch({messages: data?.messages, loadState: LoadState.Fulfilled, reload}),
-        () => dispatch({loadState: LoadState.Rejected}),
+        error => dispatch.failure({loadState: LoadState.Rejected}, axiosErrorAdapter(error)),
       );
     },
 

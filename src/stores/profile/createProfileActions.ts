@@ -31,6 +31,9 @@ export const createProfileActions = (key?: string) => ({
       api
         .user(getUserId(key))
         .location.initial.put(location)
-        .catch(error => dispatch(undefined, axiosErrorAdapter(error)));
+        .then(
+          () => dispatch.end('done'),
+          error => dispatch(undefined, axiosErrorAdapter(error)),
+        );
     },
 });

@@ -1,4 +1,4 @@
-import {api, LoadState} from '@/api';
+import {api, axiosErrorAdapter, LoadState} from '@/api';
 import type {ServerSticker} from '@/api/records';
 import type {Dispatch} from '@/core/flux';
 import {context} from '../context';
@@ -14,7 +14,11 @@ export const createStickersActions = () => ({
     }
     api.dialogs.config.stickers.get().then(
       ({data}) => dispatch({stickers: data?.stickers ?? [], loadState: LoadState.Fulfilled}),
-      () => dispatch({...builtInStickersConfig, loadState: LoadState.Rejected}),
+      error =>
+        dispatch.failure(
+          {...builtInStickersConfig, loadState: LoadState.Rejected},
+          axiosErrorAdapter(error),
+        ),
     );
   },
 });

@@ -37,6 +37,8 @@ export const createUsersActions = () => ({
     if (!context.users.selectors.examinedUserIds[id] && id !== api.userId) {
       dispatch(id);
       tell(WinkType.ExamineUser, id);
+    } else {
+      dispatch.end('done');
     }
   },
 
@@ -45,6 +47,8 @@ export const createUsersActions = () => ({
     if (!context.users.selectors.searchExaminedUserIds[id]) {
       dispatch(id);
       tell(WinkType.SearchExamineUser, id);
+    } else {
+      dispatch.end('done');
     }
   },
 });
