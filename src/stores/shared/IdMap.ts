@@ -1,16 +1,17 @@
 import isEqual from 'fast-deep-equal';
 
-const PARTS = 512;
+const PARTS = 1021;
 
 type Entry<Value> = readonly [id: string, value: Value];
 type Part<Value> = readonly Entry<Value>[];
 
+/** Ids are mostly digits, and near one another: the remainder by a prime spreads them evenly. */
 const partOf = (id: string) => {
   let hash = 0;
   for (let index = 0; index < id.length; index += 1) {
-    hash = (hash * 31 + id.charCodeAt(index)) | 0;
+    hash = (hash * 10 + id.charCodeAt(index)) % PARTS;
   }
-  return hash & (PARTS - 1);
+  return hash;
 };
 
 /**

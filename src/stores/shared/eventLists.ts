@@ -37,10 +37,13 @@ export const withEventPage = (list: EventList, {before, rows}: EventPage) =>
 
 /** For a list that stands newest first: the entry moves to its place in time. */
 export const withNewEvent = (list: EventList, id: string, event: UserEvent): EventList => {
-  const events = list.events.with(id, event);
-  const others = list.events.get(id) ? withoutId(list.ids, id) : list.ids;
-  const isNewer = (other: string) => (events.get(other)?.timestamp ?? 0) > event.timestamp;
-  return {events, ids: withPlacedId(others, id, isNewer)};
+  const newerThan =
+    ({timestamp}: UserEvent) =>
+    (other: string) =>
+      (list.events.get(other)?.timestamp ?? 0) > timestamp;
+  const known = list.events.get(id);
+  const ids = withPlacedId(list.ids, id, newerThan(event), known && newerThan(known));
+  return {events: list.events.with(id, event), ids};
 };
 
 export const withoutEvent = ({events, ids}: EventList, id: string): EventList => ({

@@ -12,9 +12,9 @@ const asked = (path: string) =>
     .map(({query}) => Number(query.omit));
 
 /** Starts a load whose first request is slow, and returns once the server has that request. */
-const slowly = async (path: string, load: () => Promise<unknown>) => {
+const slowly = async (path: string, load: () => Promise<unknown>, body?: unknown) => {
   const before = asked(path).length;
-  standIn.server.rule({path, delayMs: 150, times: 1});
+  standIn.server.rule({path, delayMs: 150, times: 1, body});
   const ended = load();
   await until(() => asked(path).length > before);
   return {ended};
@@ -85,6 +85,12 @@ describe.each([
     const refresh = await slowly(path, () => load(0));
     await Promise.all([next(), refresh.ended]);
     expect(await readToTheEnd()).toEqual(onServer());
+  });
+
+  test('keeps the later of two refreshes, whichever answers last', async () => {
+    const earlier = await slowly(path, () => load(0), []);
+    await Promise.all([load(0), earlier.ended]);
+    expect(ids()).toEqual(onServer().slice(0, 20));
   });
 
   test('has no hole when a next page answers after a refresh', async () => {

@@ -21,12 +21,24 @@ export const withoutId = (ids: readonly string[], id: string) => {
   return index < 0 ? ids : ids.slice(0, index).concat(ids.slice(index + 1));
 };
 
-/** Puts an id that is not listed below all that are above it. */
+/**
+ * Puts an id below all that are above it. For one that is listed already, `wasAbove` tells where to
+ * look for it, so that it leaves its former place.
+ */
 export const withPlacedId = (
   ids: readonly string[],
   id: string,
   isAbove: (other: string) => boolean,
+  wasAbove?: (other: string) => boolean,
 ): readonly string[] => {
   const place = countAbove(ids, isAbove);
-  return ids.slice(0, place).concat([id], place ? ids.slice(place) : ids);
+  const placed = ids.slice(0, place).concat([id], place ? ids.slice(place) : ids);
+  if (wasAbove) {
+    const near = ids.indexOf(id, countAbove(ids, wasAbove));
+    const former = near < 0 ? ids.indexOf(id) : near;
+    if (former >= 0) {
+      placed.splice(former < place ? former : former + 1, 1);
+    }
+  }
+  return placed;
 };
