@@ -1,5 +1,5 @@
 const {getDefaultConfig} = require('expo/metro-config');
-const {withSharedPartLater} = require('./scripts/lib/sharedPartLater');
+const {withSharedPartsLater} = require('./scripts/lib/withSharedPartsLater');
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
@@ -36,4 +36,4 @@ config.resolver.resolveRequest = (context, name, platform) => {
       );
 };
 
-module.exports = withSharedPartLater(config);
+module.exports = withSharedPartsLater(config);

@@ -1,9 +1,10 @@
 import {defineConfig} from '@playwright/test';
 
-/** Journeys in a browser. `npm test` builds the application first and finds the browser. */
+/** Journeys in a browser. `npm test` builds the application first. */
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.journey.ts',
+  globalSetup: './scripts/lib/prepareBrowser.mjs',
   fullyParallel: true,
   workers: process.env.CI ? 4 : '50%',
   timeout: 60_000,
@@ -18,6 +19,6 @@ export default defineConfig({
     contextOptions: {reducedMotion: 'reduce'},
     timezoneId: 'America/Los_Angeles',
     trace: 'retain-on-failure',
-    launchOptions: {executablePath: process.env.ORVEL_BROWSER || '/usr/bin/chromium'},
+    launchOptions: {executablePath: process.env.ORVEL_BROWSER},
   },
 });

@@ -1,66 +1,89 @@
-import {readdirSync, readFileSync, statSync} from 'node:fs';
+import {readdirSync, statSync} from 'node:fs';
 import {join} from 'node:path';
-import {gzipSync} from 'node:zlib';
 import {type Browser, chromium} from '@playwright/test';
 import {median, report} from './measure';
 import {dist, serveBoth} from './serveBoth';
 
-const ROUNDS = 15;
+const ROUNDS = 21;
 
-/** From opening the address to the text on the screen, with an empty cache. The start screen's ways
- * to sign in come after its logo has played, so its motto is what counts. */
-const timeTo = async (browser: Browser, address: string, text: string) => {
+type Moment = {time: number; script: number};
+
+/**
+ * The page takes its own times: the runner looks only now and then, at intervals as long as what is
+ * measured. As text: the runner's compiler would put names into a function that the page does not
+ * know.
+ */
+const watch = (text: string) => `
+  const when = isSo => new Promise(resolve => {
+    const observer = new MutationObserver(() => {
+      if (!isSo()) return;
+      observer.disconnect();
+      const script = performance.getEntriesByType('resource')
+        .filter(({name}) => name.endsWith('.js'))
+        .reduce((sum, file) => sum + file.encodedBodySize, 0);
+      // A message that is sent before a frame arrives when the frame has been drawn.
+      requestAnimationFrame(() => {
+        const {port1, port2} = new MessageChannel();
+        port1.onmessage = () => resolve({time: performance.now(), script});
+        port2.postMessage(null);
+      });
+    });
+    observer.observe(document, {childList: true, subtree: true, characterData: true});
+  });
+  window.picture = when(() => document.getElementById('root')?.textContent.includes('${text}'));
+  window.buttons = when(() => document.title.endsWith('· Start'));
+`;
+
+/** From opening the address, with an empty cache, to the text on the screen. */
+const open = async (browser: Browser, address: string, text: string) => {
   const context = await browser.newContext({viewport: {width: 390, height: 844}});
   const page = await context.newPage();
-  const start = performance.now();
+  await page.addInitScript(watch(text));
   await page.goto(address, {waitUntil: 'commit'});
-  await page.getByText(text).first().waitFor();
-  const time = performance.now() - start;
-  await context.close();
-  return time;
+  return {page, picture: await page.evaluate<Moment>('window.picture')};
 };
 
-/** The script that the page itself asks for; what loads later does not count. */
-const startScripts = () => {
-  const page = readFileSync(join(dist, 'web/index.html'), 'utf8');
-  return [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path]) =>
-    join(dist, 'web', path ?? ''),
-  );
+/** The buttons themselves come when the logo has played; their screen stands before that. */
+const measureRound = async (browser: Browser, orvelAddress: string, bareAddress: string) => {
+  const orvel = await open(browser, orvelAddress, 'Rabbit Hole');
+  const buttons = await orvel.page.evaluate<Moment>('window.buttons');
+  await orvel.page.context().close();
+  const bare = await open(browser, bareAddress, 'Bare');
+  await bare.page.context().close();
+  return {picture: orvel.picture, buttons, bare: bare.picture};
 };
+
+const scriptInAll = () =>
+  readdirSync(join(dist, 'web'), {recursive: true})
+    .map(name => join(dist, 'web', String(name)))
+    .filter(name => name.endsWith('.js'))
+    .reduce((sum, file) => sum + statSync(file).size, 0);
 
 const main = async () => {
   const {orvel, bare, close} = await serveBoth();
   const browser = await chromium.launch({executablePath: process.env.ORVEL_BROWSER});
-
-  const times: Record<'orvel' | 'bare', number[]> = {orvel: [], bare: []};
-  for (let round = 0; round <= ROUNDS; round += 1) {
-    const measured = {
-      orvel: await timeTo(browser, orvel.url, 'Rabbit Hole'),
-      bare: await timeTo(browser, bare.url, 'Bare'),
-    };
-    if (round > 0) {
-      times.orvel.push(measured.orvel);
-      times.bare.push(measured.bare);
-    }
+  // The first round warms the browser up.
+  await measureRound(browser, orvel.url, bare.url);
+  const rounds: Awaited<ReturnType<typeof measureRound>>[] = [];
+  for (let round = 0; round < ROUNDS; round += 1) {
+    rounds.push(await measureRound(browser, orvel.url, bare.url));
   }
   await browser.close();
   await close();
 
-  report(
-    'Opening to the start screen',
-    median(times.orvel) / median(times.bare),
-    '× a bare application',
-    1.5,
-  );
+  // Each round against its own bare page: what else the machine does then slows both.
+  const against = (moment: 'picture' | 'buttons') =>
+    median(rounds.map(round => round[moment].time / round.bare.time));
+  const packed = (moment: 'picture' | 'buttons' | 'bare') =>
+    median(rounds.map(round => round[moment].script)) / 1024;
 
-  const scripts = startScripts();
-  const packed = scripts.reduce((sum, file) => sum + gzipSync(readFileSync(file)).length, 0);
-  report('Script before the start screen', packed / 1024, 'KB packed');
-  const all = readdirSync(join(dist, 'web'), {recursive: true})
-    .map(name => join(dist, 'web', String(name)))
-    .filter(name => name.endsWith('.js'))
-    .reduce((sum, file) => sum + statSync(file).size, 0);
-  report('Script in all', all / 1024, 'KB');
+  report('Opening to the first picture', against('picture'), '× a bare application', 1.3);
+  report('Opening until the script of the buttons is ready', against('buttons'), '× the same');
+  report('A bare application', median(rounds.map(round => round.bare.time)), 'ms');
+  report('Script of a bare application', packed('bare'), 'KB packed');
+  report('Script before the first picture', packed('picture'), 'KB packed');
+  report('Script before a button can be pressed', packed('buttons'), 'KB packed', 500);
+  report('Script in all', scriptInAll() / 1024, 'KB');
 };
 
 main();

@@ -1,10 +1,10 @@
 import {mkdirSync, readdirSync} from 'node:fs';
+import {expo} from './lib/expo.mjs';
 import {buildSite, fail, install, run} from './lib/prepare.mjs';
+import prepareBrowser from './lib/prepareBrowser.mjs';
 
 install();
-const {findBrowser} = await import('./lib/browser.mjs');
-const {expo} = await import('./lib/expo.mjs');
-const env = {...process.env, ORVEL_BROWSER: await findBrowser()};
+await prepareBrowser();
 await buildSite();
 mkdirSync('dist/bare', {recursive: true});
 const bare = ['--entry-file', 'bench/bare/index.tsx', '--bundle-output', 'dist/bare/index.js'];
@@ -16,5 +16,5 @@ const wanted = process.argv[2] ?? '';
 const benches = readdirSync('bench').filter(
   name => name.endsWith('.bench.ts') && name.includes(wanted),
 );
-const results = benches.map(name => run('npx', ['tsx', `bench/${name}`], {env}));
+const results = benches.map(name => run('npx', ['tsx', `bench/${name}`]));
 process.exit(results.every(Boolean) ? 0 : 1);

@@ -56,6 +56,7 @@ const SOURCES = [
   'index.ts',
   'app.config.ts',
   'metro.config.js',
+  'scripts/lib',
   'package-lock.json',
   '.env',
 ];

@@ -1,11 +1,11 @@
 /**
  * The bundler splits the browser version at each `import()` and calls this for the part's file. What
- * several parts share lies in one more file, which the first of them brings along.
+ * several parts share lies in two more files, which the first part that needs them brings along.
  */
 const loads = new Map<string, Promise<void>>();
 
-/** Written into the page by the build. */
-type SharedPart = {address: string; neededBy: string[]};
+/** Written into the page by the build: the shared files, and how many of them each part needs. */
+type SharedParts = {addresses: string[]; levels: Record<string, number>};
 
 const loadScript = (address: string) => {
   const known = loads.get(address);
@@ -36,14 +36,17 @@ const fetchEarly = (address: string) => {
 
 Object.assign(globalThis, {
   __loadBundleAsync: async (address: string) => {
-    const {sharedPart} = globalThis as {sharedPart?: SharedPart};
-    const needed = sharedPart?.neededBy.includes(address) && sharedPart.address;
-    if (needed) {
-      // The part comes last: a module that is asked for before all that it needs is there fails for
-      // good, and the next `import()` of it does ask as soon as the part has run.
-      fetchEarly(address);
-      await loadScript(needed);
+    const {sharedParts} = globalThis as {sharedParts?: SharedParts};
+    const shared = sharedParts?.addresses.slice(0, sharedParts.levels[address] ?? 0) ?? [];
+    // They come side by side and run in order: a module that is asked for before all that it needs
+    // is there fails for good, and the next `import()` of it does ask as soon as its file has run.
+    const files = [...shared, address];
+    files
+      .filter(file => !loads.has(file))
+      .slice(1)
+      .forEach(fetchEarly);
+    for (const file of files) {
+      await loadScript(file);
     }
-    await loadScript(address);
   },
 });

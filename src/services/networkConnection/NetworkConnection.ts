@@ -1,6 +1,7 @@
 import NetInfo, {type NetInfoState} from '@react-native-community/netinfo';
 import {BehaviorSubject, distinctUntilChanged, map, type Subscription} from 'rxjs';
 import {singleton} from '@/core/singleton';
+import {onNetworkHint} from '@/platform/onNetworkHint';
 
 export const NetworkConnectionType = {
   None: 'none',
@@ -53,5 +54,6 @@ export class NetworkConnection {
 
   start(subscription: Subscription) {
     subscription.add(NetInfo.addEventListener(state => this.connection.next(toConnection(state))));
+    subscription.add(onNetworkHint(() => NetInfo.refresh()));
   }
 }

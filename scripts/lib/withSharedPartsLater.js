@@ -1,0 +1,104 @@
+const {createHash} = require('node:crypto');
+
+/** The parts that somebody waits for who wants to press the first button. */
+const START_PARTS = /\/(startApplication|Screens)-\w+\.js$/;
+
+const MODULE_START = /^(?=__d\()/m;
+/** Its number, then what it imports: a list, or a record with the `paths` of what it loads later. */
+const MODULE_END = /\},(\d+),(\[[\d,nul]*\]|\{"0":.*\})\);?$/m;
+
+const modulesOf = ({source, filename}) =>
+  source
+    .split(MODULE_START)
+    .filter(text => text.startsWith('__d('))
+    .map(text => {
+      const [, id, list] = text.match(MODULE_END) ?? [];
+      if (!id) {
+        throw new Error(`A module of ${filename} has a form that is not known here`);
+      }
+      const {paths = {}, ...imports} = JSON.parse(list);
+      const required = Object.values(imports).filter(each => each !== null && !(each in paths));
+      return {id, text, paths, required: required.map(String)};
+    });
+
+/** The modules and all that they require. */
+const reachedFrom = (ids, modules) => {
+  const reached = new Set(ids);
+  for (const id of reached) {
+    modules.get(id)?.required.forEach(next => reached.add(next));
+  }
+  return reached;
+};
+
+/** The modules that `import()` asks for, by the address of their part. */
+const entriesOf = modules => {
+  const entries = new Map();
+  for (const [id, address] of [...modules.values()].flatMap(({paths}) => Object.entries(paths))) {
+    entries.set(address, [...(entries.get(address) ?? []), id]);
+  }
+  return entries;
+};
+
+const hashOf = source => createHash('md5').update(source).digest('hex');
+
+const fileWith = (modules, name, common) => {
+  const source = modules.map(({text}) => text).join('\n');
+  const filename = common.filename.replace(/__common-\w+/, `${name}-${hashOf(source)}`);
+  return {...common, filename, source, metadata: {...common.metadata, isAsync: true}};
+};
+
+/**
+ * What several parts of the browser version share, the bundler puts into one file and loads it
+ * before the first picture. Here that file leaves the page and is cut in two: what the start needs,
+ * and the much larger rest. The loader (src/core/start/loadParts.web.ts) is told which parts need
+ * which.
+ */
+const sharedPartsLater = bundle => {
+  const scripts = bundle.artifacts?.filter(({type}) => type === 'js') ?? [];
+  const common = scripts.find(({filename}) => /\/__common-\w+\.js$/.test(filename));
+  if (!common) {
+    return bundle;
+  }
+  const modules = new Map(scripts.flatMap(modulesOf).map(module => [module.id, module]));
+  const parts = [...entriesOf(modules)].map(([address, ids]) => ({
+    address,
+    needs: reachedFrom(ids, modules),
+  }));
+  const startParts = parts.filter(({address}) => START_PARTS.test(address));
+  const isForStart = ({id}) => startParts.some(({needs}) => needs.has(id));
+  const shared = modulesOf(common);
+  const forStart = shared.filter(isForStart);
+  const forLater = shared.filter(module => !isForStart(module));
+  const files = [fileWith(forStart, '__start', common), fileWith(forLater, '__later', common)];
+
+  // The rest stands on what the start needs, so a part takes none, the first or both.
+  const levelOf = ({needs}) =>
+    [forStart, forLater].findLastIndex(group => group.some(({id}) => needs.has(id))) + 1;
+  const sharedParts = {
+    addresses: files.map(({filename}) => `/${filename}`),
+    levels: Object.fromEntries(parts.map(part => [part.address, levelOf(part)])),
+  };
+  const runtime = scripts.find(({filename}) => /__expo-metro-runtime-\w+\.js$/.test(filename));
+  const table = `globalThis.sharedParts=${JSON.stringify(sharedParts)};`;
+  runtime.source = table + runtime.source;
+
+  // Browsers keep a script for good, so its name has to change with the table.
+  const oldName = runtime.filename;
+  runtime.filename = oldName.replace(/\w+\.js$/, `${hashOf(runtime.source)}.js`);
+  for (const {metadata} of [...scripts, ...files]) {
+    metadata.requires = metadata.requires
+      ?.filter(filename => filename !== common.filename)
+      .map(filename => (filename === oldName ? runtime.filename : filename));
+  }
+  bundle.artifacts = [...bundle.artifacts.filter(each => each !== common), ...files];
+  return bundle;
+};
+
+exports.withSharedPartsLater = config => {
+  const serialize = config.serializer.customSerializer;
+  config.serializer.customSerializer = Object.assign(
+    async (...input) => sharedPartsLater(await serialize(...input)),
+    serialize,
+  );
+  return config;
+};
