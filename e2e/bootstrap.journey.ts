@@ -38,7 +38,7 @@ test('a remote configuration that never answers holds the start for four seconds
   const page = await open({stored: {'remote-config-delay': 'never'}});
   await page.waitForTimeout(3000);
   await expect(joinButton(page)).toBeHidden();
-  await expect(joinButton(page)).toBeVisible({timeout: 5000});
+  await expect(joinButton(page)).toBeVisible();
 });
 
 test('a fatal error is reported and answered by an offer to restart', async ({open}) => {

@@ -34,8 +34,7 @@ const fetchEarly = (address: string) => {
   document.head.append(link);
 };
 
-Object.assign(globalThis, {
-  __loadBundleAsync: async (address: string) => {
+const loadPart = async (address: string) => {
     const {sharedParts} = globalThis as {sharedParts?: SharedParts};
     const shared = sharedParts?.addresses.slice(0, sharedParts.levels[address] ?? 0) ?? [];
     // They come side by side and run in order: a module that is asked for before all that it needs
@@ -48,5 +47,11 @@ Object.assign(globalThis, {
     for (const file of files) {
       await loadScript(file);
     }
-  },
-});
+};
+
+if (__DEV__) {
+  // Its loader comes with fast refresh, which has to be there before React is.
+  require('expo');
+} else {
+  Object.assign(globalThis, {__loadBundleAsync: loadPart});
+}

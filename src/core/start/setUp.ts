@@ -1,8 +1,8 @@
 // What must stand before any other module runs: the entry imports this first.
+import './loadParts';
 import '@/platform/gestures';
 import {LogBox} from 'react-native';
 import '../theme/fonts';
-import './loadParts';
 
 LogBox.ignoreAllLogs();
 // Libraries warn in every start of things that the application means to do.
