@@ -29,7 +29,9 @@ const keepRunning = (name, args, env) => {
 install();
 const ports = {bundler: await freePort(), standIn: await freePort()};
 await once(createDoor(ports).listen(port, host), 'listening').catch(() =>
-  fail(`Port ${port} is in use. Stop what runs there, or choose another: PORT=${port + 1} npm run dev`),
+  fail(
+    `Port ${port} is in use. Stop what runs there, or choose another: PORT=${port + 1} npm run dev`,
+  ),
 );
 for (const signal of ['SIGINT', 'SIGTERM']) {
   process.on(signal, () => process.exit(0));

@@ -35,18 +35,18 @@ const fetchEarly = (address: string) => {
 };
 
 const loadPart = async (address: string) => {
-    const {sharedParts} = globalThis as {sharedParts?: SharedParts};
-    const shared = sharedParts?.addresses.slice(0, sharedParts.levels[address] ?? 0) ?? [];
-    // They come side by side and run in order: a module that is asked for before all that it needs
-    // is there fails for good, and the next `import()` of it does ask as soon as its file has run.
-    const files = [...shared, address];
-    files
-      .filter(file => !loads.has(file))
-      .slice(1)
-      .forEach(fetchEarly);
-    for (const file of files) {
-      await loadScript(file);
-    }
+  const {sharedParts} = globalThis as {sharedParts?: SharedParts};
+  const shared = sharedParts?.addresses.slice(0, sharedParts.levels[address] ?? 0) ?? [];
+  // They come side by side and run in order: a module that is asked for before all that it needs
+  // is there fails for good, and the next `import()` of it does ask as soon as its file has run.
+  const files = [...shared, address];
+  files
+    .filter(file => !loads.has(file))
+    .slice(1)
+    .forEach(fetchEarly);
+  for (const file of files) {
+    await loadScript(file);
+  }
 };
 
 if (__DEV__) {
