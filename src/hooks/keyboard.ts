@@ -18,7 +18,7 @@ const USUAL_HEIGHT = 346;
 const SMALLEST_HEIGHT = 100;
 
 /** The height of the last keyboard shown since the start; hiding it changes nothing. */
-const lastKeyboard = valueHolder('height', 0);
+const lastKeyboard = valueHolder('height', 0, {isOfDevice: true});
 
 let startHeight: number | null | undefined;
 /** What was stored before this run; read before the first keyboard of this run is stored. */

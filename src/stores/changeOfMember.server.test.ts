@@ -1,8 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import {lastValueFrom} from 'rxjs';
-import {memberFetches, memberResets} from '@/core/bootstrap/services';
+import {applicationFetches, memberFetches, memberResets} from '@/core/bootstrap/services';
 import {staticConfig} from '@/core/config';
-import {initializePersistence} from '@/core/persistence';
+import {initializePersistence, initialPersistence} from '@/core/persistence';
+import * as shared from '@/core/state';
+import {DisplayPlace} from '@/core/theme/displayPlace';
+import {savePromoCodeValueToPersistence} from '@/services/purchases/linkValues';
 import {SessionService} from '@/services/session/SessionService';
 import {sessionEnd} from '@/services/session/sessionEnd';
 import {completed, signIn, signOut} from '../../test/member';
@@ -27,15 +30,102 @@ type Model = {store: {getState: () => object}};
 /** Everything that screens could show, as one text. */
 const shown = () => {
   const {user, config: _config, constants: _constants, ...models} = context;
-  return JSON.stringify(
-    Object.entries({...user, ...models}).map(([name, {store}]: [string, Model]) => [
-      name,
-      store.getState(),
-    ]),
-  );
+  const stores = Object.entries({...user, ...models}).map(([name, {store}]: [string, Model]) => [
+    name,
+    store.getState(),
+  ]);
+  return JSON.stringify([stores, shared]);
 };
 
 const fetchFor = (id: string) => Object.values(memberFetches).forEach(fetch => fetch(id));
+
+const fillSharedValues = (userId: string) => {
+  shared.appleAuthInfoStorage.setAuthInfo({fullName: {givenName: 'Formerly'}});
+  shared.editMessageState.setState({messageTag: '1', messageText: 'Formerly typed'});
+  shared.selectedMessageState.setState({
+    message: 'Formerly said',
+    isCopyAvailable: true,
+    isEditAvailable: false,
+    isDeleteAvailable: false,
+  });
+  shared.bottomActionSheetHandler.setHandlerState({title: 'Formerly asked', description: ''});
+  shared.verifiedProfileBottomActionSheetHandler.setHandlerState({isMyProfile: true});
+  shared.actionButtonSparkTrigger.triggerForUser(userId);
+  shared.feedActiveCardType.setType(shared.FeedActiveCardType.UserDetails);
+  shared.feedBannerShouldHideTrigger.setShouldHide(true);
+  shared.feedBannerDifferentLocations.setDisplayType('fartherAway');
+  shared.likesReloadTrigger.setReloadTrigger(1);
+  shared.premiumPackagesCache.setCanUse(true);
+  shared.purchasePremiumState.setInCurrentSession(true);
+  shared.SearchConfig.searchArea = 'virtual';
+  shared.profileCardIndexCache.setIndexForId(DisplayPlace.Feed, userId, 2);
+  shared.profileCardOffsetCache.setOffsetForId(DisplayPlace.Feed, userId, 200);
+  shared.profileCardMatchAnimationState.setAnimationStateForId(userId, 1);
+};
+
+/** The session ends without a sign-out, and the application starts anew. */
+const loseSession = () => {
+  signOut();
+  Object.values(memberResets).forEach(reset => reset());
+};
+
+const enter = (member: {id: string; token: string}) => fetchFor(signIn(standIn.server, member));
+
+test('after a refused token, stored values are there for their owner and for nobody else', async () => {
+  const {waitingList, users, benefits} = context;
+  const kept = () => ({
+    step: waitingList.selectors.step,
+    isUploaded: waitingList.selectors.newInfoUploaded,
+    seen: Object.keys(users.selectors.searchExaminedUserIds),
+    premiumDays: benefits.selectors.promoCodeData.subTtlDays,
+  });
+  const former = standIn.server.control.member();
+  enter(former);
+  waitingList.actions.setStep('InterestsQuestionAfterWL');
+  waitingList.actions.setNewInfoUploaded(true);
+  users.actions.searchExamine('42');
+  await completed(done => benefits.actions.applyPromoCode('SUB1MON', done));
+  const ofFormer = kept();
+
+  loseSession();
+  enter(former);
+  expect(kept()).toEqual(ofFormer);
+
+  loseSession();
+  await savePromoCodeValueToPersistence('OF-THE-NEXT');
+  const next = standIn.server.control.member();
+  const nothing = {step: null, isUploaded: false, seen: [], premiumDays: undefined};
+  enter(next);
+  expect(kept()).toEqual(nothing);
+  expect(initialPersistence.read('promocodes', 'promocode')).toBe('OF-THE-NEXT');
+  loseSession();
+  enter(next);
+  expect(kept()).toEqual(nothing);
+  loseSession();
+});
+
+test('when every request of a sign-in fails once, everything arrives all the same', async () => {
+  const {control, log, rule} = standIn.server;
+  const failed = () => log.after().filter(({status}) => status === 500);
+  const missing = () =>
+    failed()
+      .map(({path}) => path)
+      .filter(path => !log.after().some(entry => entry.path === path && entry.status === 200))
+      // The application brings its own questions and stickers along.
+      .filter(path => !/quiz|stickers/.test(path));
+  const member = control.member({name: 'Patient', gender: 'mal', waitlist: 'approved', balance: 7});
+  await until(() => log.after().every(({status}) => status));
+  log.clear();
+  const mend = rule({path: '**', status: 500});
+  Object.values(applicationFetches).forEach(fetch => fetch());
+  enter(member);
+  await until(() => failed().length > 20 && log.after().every(({status}) => status));
+  mend();
+  await until(() => missing().length === 0 && context.user.profile.selectors.name === 'Patient');
+  await until(() => context.user.tags.selectors.waitList === 'approved');
+  await until(() => context.shop.selectors.vozizBalance === 7);
+  loseSession();
+}, 20_000);
 
 test('nothing of a member is shown, sent or stored under the next one', async () => {
   const {control, log, rule} = standIn.server;
@@ -58,6 +148,8 @@ test('nothing of a member is shown, sent or stored under the next one', async ()
   await until(() => /Formerly written/.test(shown()) && /Formerly said/.test(shown()));
   context.quiz.actions.setQuizResult({questionId: 'desires', answer: ['formerly-custom']});
   await completed(done => context.benefits.actions.applyPromoCode('SUB1MON', done));
+  const untouched = JSON.stringify(shared);
+  fillSharedValues(admirer);
 
   // Some answers are still on their way when the member leaves, and the next one gets none.
   rule({path: '**', delayMs: 50});
@@ -65,6 +157,12 @@ test('nothing of a member is shown, sent or stored under the next one', async ()
   await lastValueFrom(SessionService.shared().logout());
   Object.values(memberResets).forEach(reset => reset());
   expect(shown()).not.toMatch(trace);
+  expect(JSON.stringify(shared)).toBe(untouched);
+  expect([
+    shared.profileCardIndexCache.getIndexForId(DisplayPlace.Feed, admirer),
+    shared.profileCardOffsetCache.getOffsetForId(DisplayPlace.Feed, admirer),
+    shared.profileCardMatchAnimationState.getAnimationStateForId(admirer),
+  ]).toEqual([undefined, undefined, undefined]);
 
   rule({path: '**', status: 500});
   signIn(standIn.server, next);

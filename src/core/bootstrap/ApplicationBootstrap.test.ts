@@ -53,9 +53,16 @@ test('services follow the server, then the member; a broken one stops nobody', (
   signIn('1');
   expect(done()).toEqual(['profile 1', 'start inbox 1']);
   signIn('2');
-  expect(done()).toEqual(['stop inbox', 'forget 1', 'reset', 'profile 2', 'start inbox 2']);
+  expect(done()).toEqual([
+    'stop inbox',
+    'forget 1',
+    'reset',
+    'countries',
+    'profile 2',
+    'start inbox 2',
+  ]);
   signIn();
-  expect(done()).toEqual(['stop inbox', 'reset']);
+  expect(done()).toEqual(['stop inbox', 'reset', 'countries']);
 
   subscription.unsubscribe();
   expect(done()).toEqual(['NOT DONE', 'stop configuration', 'stop network']);

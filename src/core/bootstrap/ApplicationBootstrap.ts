@@ -63,6 +63,9 @@ const passMember = (previousId: string | undefined, memberId: string | undefined
   if (!memberId || previousId) {
     runAll(memberResets);
   }
+  if (previousId) {
+    runAll(applicationFetches);
+  }
   if (memberId) {
     runAll(memberFetches, memberId);
   }

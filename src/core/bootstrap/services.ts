@@ -31,6 +31,7 @@ import {
 } from '@/services/pushTokens/TokenActualizer';
 import {EventsInboxConnectionController} from '@/services/realtime/EventsInboxConnectionController';
 import {ScreenshotsPreventerService} from '@/services/screenshots/ScreenshotsPreventerService';
+import {keepStoredValuesForOwner} from '@/services/session/clearPersistence';
 import {StatusBarService} from '@/services/statusBar/StatusBarService';
 import {StudentInviteLinkChecker} from '@/services/students/StudentInviteLinkChecker';
 import {AdTrackingService} from '@/services/tracking/AdTrackingService';
@@ -40,8 +41,9 @@ import {UserVerificationCheckerService} from '@/services/verification/UserVerifi
 import {WaitingListAutoApproveHelper} from '@/services/waitingList/WaitingListAutoApproveHelper';
 import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandlerService';
 import {context} from '@/stores/context';
+import {type Load, untilAnswered} from '@/stores/shared/untilAnswered';
 import {ConfigLoader} from '../config/ConfigLoader';
-import {purchasePremiumState} from '../state';
+import {resetMemberValues} from '../state';
 import {initializeFilesystem} from './initializeFilesystem';
 
 // Everything here runs in the order in which it stands. A line that fails is logged and stops no
@@ -51,6 +53,9 @@ type Work = Record<string, () => unknown>;
 type Starts = Record<string, (subscription: Subscription) => unknown>;
 type MemberWork = Record<string, (memberId: string) => unknown>;
 type MemberStarts = Record<string, (subscription: Subscription, memberId: string) => unknown>;
+
+/** Asked for until the server answers. Tag lists and dictionaries repeat themselves. */
+const repeated = (load: Load) => () => untilAnswered(load);
 
 /** At once, while the configuration is still being loaded. */
 export const firstSteps: Starts = {
@@ -63,11 +68,11 @@ export const firstSteps: Starts = {
   // InAppPurchases: rejectTransaction when the subscription ends
 };
 
-/** Once the API host is known, before the services. */
+/** Once the API host is known, before the services; again after a member, with whom loads end. */
 export const applicationFetches: Work = {
   fetchCountriesDict: () => context.constants.actions.fetchCountriesDict(),
   fetchInterestsDict: () => context.constants.actions.fetchInterestsDict(),
-  fetchDailyDropConfig: () => context.benefits.actions.fetchDailyDropConfig(),
+  fetchDailyDropConfig: repeated(done => context.benefits.actions.fetchDailyDropConfig(done)),
 };
 
 /** The same for every member and for nobody. */
@@ -112,34 +117,39 @@ const fetchDrawOfCampus = () => {
 export const memberFetches: MemberWork = {
   crashReports: memberId => crashReports.setUserId(memberId),
   // UserNotifying: shared(id)
+  keepStoredValuesForOwner,
   keepQuizForOwner,
   fetchQuizQuestions,
   restoreMyLikes: () => context.myLikes.actions.updateStateWithPersistence(),
-  fetchProfile: () => context.user.profile.actions.get(),
+  fetchProfile: repeated(done => context.user.profile.actions.get(done)),
   fetchUserTags: () => context.user.tags.actions.fetchUserTags({}),
-  fetchVerificationTag: () => context.user.tags.actions.fetchUserVerificationTag(),
-  fetchWelcomeBonusTag: () => context.user.tags.actions.fetchUserWelcomeBonusTag(),
-  fetchWaitListTag: () => context.user.tags.actions.fetchUserWaitListTag(),
-  fetchAdvertisingTag: () => context.user.tags.actions.fetchUserAdvertisingTag(),
-  fetchAppsFlyerIdTag: () => context.user.tags.actions.fetchUserAppsFlyerIdTag(),
-  fetchDeclinedCount: () => context.waitingList.actions.fetchWaitListDeclinedCount(),
+  fetchVerificationTag: repeated(done => context.user.tags.actions.fetchUserVerificationTag(done)),
+  fetchWelcomeBonusTag: repeated(done => context.user.tags.actions.fetchUserWelcomeBonusTag(done)),
+  fetchWaitListTag: repeated(done => context.user.tags.actions.fetchUserWaitListTag(done)),
+  fetchAdvertisingTag: repeated(done => context.user.tags.actions.fetchUserAdvertisingTag(done)),
+  fetchAppsFlyerIdTag: repeated(done => context.user.tags.actions.fetchUserAppsFlyerIdTag(done)),
+  fetchDeclinedCount: repeated(done =>
+    context.waitingList.actions.fetchWaitListDeclinedCount(done),
+  ),
   fetchExperimentTags: () => context.user.tags.actions.fetchUserExperimentTags(),
   fetchCampusTags: () => context.user.tags.actions.fetchUserCampusTags(fetchDrawOfCampus),
-  fetchInterests: () => context.user.interests.actions.get(),
-  fetchMedia: () => context.user.media.actions.get(),
-  fetchPreferences: () => context.user.preferences.actions.get(),
-  fetchBenefitCodes: () => context.benefits.actions.fetchBenefitCodes(),
-  fetchPartnerInviteCodes: () => context.benefits.actions.getPartnerInviteCodes(),
-  fetchContacts: () => context.contacts.actions.fetchContacts(),
-  fetchLikes: () => {
+  fetchInterests: repeated(done => context.user.interests.actions.get(done)),
+  fetchMedia: repeated(done => context.user.media.actions.get(done)),
+  fetchPreferences: repeated(done => context.user.preferences.actions.get(done)),
+  fetchBenefitCodes: repeated(done => context.benefits.actions.fetchBenefitCodes(done)),
+  fetchPartnerInviteCodes: repeated(done => context.benefits.actions.getPartnerInviteCodes(done)),
+  fetchContacts: repeated(done => context.contacts.actions.fetchContacts(done)),
+  fetchLikes: repeated(done => {
     const {fetchLikes, deleteLastDeletedLikeFromPrevSession} = context.likes.actions;
-    fetchLikes({omit: 0}, () => deleteLastDeletedLikeFromPrevSession());
-  },
-  fetchProfileVisitors: () => context.profileVisitors.actions.fetchProfileVisitors({omit: 0}),
-  fetchDelayedLikes: () => context.myLikes.actions.fetchDelayedLikes(),
-  fetchVozizBalance: () => context.shop.actions.fetchVozizBalance(),
-  fetchBenefits: () => context.benefits.actions.fetchBenefits(),
-  fetchBoosts: () => context.boostProfile.actions.fetchBoostProfileBalance(),
+    fetchLikes({omit: 0}, error => (error ? done(error) : deleteLastDeletedLikeFromPrevSession()));
+  }),
+  fetchProfileVisitors: repeated(done =>
+    context.profileVisitors.actions.fetchProfileVisitors({omit: 0}, done),
+  ),
+  fetchDelayedLikes: repeated(done => context.myLikes.actions.fetchDelayedLikes(done)),
+  fetchVozizBalance: repeated(done => context.shop.actions.fetchVozizBalance(done)),
+  fetchBenefits: repeated(done => context.benefits.actions.fetchBenefits(done)),
+  fetchBoosts: repeated(done => context.boostProfile.actions.fetchBoostProfileBalance(done)),
   fetchStickersConfig: () => context.stickers.actions.fetchStickersConfig(),
   // For values of the configuration that depend on them.
   fetchVowels: () => context.user.tags.actions.fetchUserVowels(),
@@ -227,7 +237,7 @@ export const memberResets: Work = {
   usersRequestedCache: () => usersRequestedCache.reset(),
   waitingListDecision: () => WaitingListHandlerService.shared().resetState(),
   // RatingCollectorService: resetTrigger
-  purchasePremiumState: () => purchasePremiumState.setInCurrentSession(false),
+  valueHolders: resetMemberValues,
   // setCanDisplay(false) of BuyPremiumWithoutDiscountPopupService, FreeVozizPremiumPopupService,
   // StudentSignUpPopupService, FreePremiumAfterRegPopupService
   // setCouldMakeSearchRequest(false) of AIUserAvailabilityService, LocationRealmSwitcherService

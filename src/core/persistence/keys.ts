@@ -61,6 +61,7 @@ export const PersistenceKeys = {
   AIUserDescriptionModalDisplayed: 'ai-user-description-modal-displayed',
   WaitingListStep: 'waiting-list-step',
   WaitingListNewInfoUploaded: 'waiting-list-new-info-uploaded',
+  StoredValuesOwner: 'stored-values-owner',
   SearchExaminedUsers: 'search-examined-users',
   DailyFreeVozizPopupDisplayTime: 'daily-free-voziz-popup-display-time',
   WaitingListInProgressSecondTimeDisplayed: 'waiting-list-in-progress-second-time-displayed',

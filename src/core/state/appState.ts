@@ -10,4 +10,4 @@ export const AppState = {
 export type AppState = (typeof AppState)[keyof typeof AppState];
 
 /** None until the root stack, which alone sets it, has decided. */
-export const appState = valueHolder<'state', AppState | null>('state', null);
+export const appState = valueHolder<'state', AppState | null>('state', null, {isOfDevice: true});

@@ -1,17 +1,18 @@
 import {BehaviorSubject} from 'rxjs';
 import {DisplayPlace} from '../theme/displayPlace';
+import {resetWithMember} from './memberValues';
 
 type Cache = Record<string, ReadonlyMap<string, number>>;
+
+const EMPTY_CACHE: Cache = {[DisplayPlace.Likes]: new Map(), [DisplayPlace.Feed]: new Map()};
 
 const withEntry = (entries: ReadonlyMap<string, number> | undefined, id: string, value: number) =>
   new Map(entries).set(id, value);
 
 /** A number per card and display place; what was never set reads as undefined. */
 const makePlaceCache = () => {
-  const subject = new BehaviorSubject<Cache>({
-    [DisplayPlace.Likes]: new Map(),
-    [DisplayPlace.Feed]: new Map(),
-  });
+  const subject = new BehaviorSubject(EMPTY_CACHE);
+  resetWithMember(() => subject.next(EMPTY_CACHE));
   return {
     stream: subject.asObservable(),
     get: (place: string, id: string) => subject.value[place]?.get(id),
@@ -51,3 +52,4 @@ export const profileCardMatchAnimationState = {
     animations.next(new Map(animations.value).set(id, state)),
   resetCache: () => animations.next(new Map()),
 };
+resetWithMember(profileCardMatchAnimationState.resetCache);

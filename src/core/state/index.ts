@@ -14,6 +14,7 @@ export {
   feedBannerDifferentLocations,
   feedBannerShouldHideTrigger,
 } from './feedStates';
+export {resetMemberValues} from './memberValues';
 export {SearchConfig} from './SearchConfig';
 export {
   type AppleAuthInfo,

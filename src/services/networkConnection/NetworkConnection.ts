@@ -17,13 +17,15 @@ export const NetworkEffectiveConnectionType = {
   Unknown: 'unknown',
 } as const;
 
-type Connection = {type: string; effectiveType: string};
+type Connection = {type: string; effectiveType: string; isOnline: boolean};
 
-const toConnection = ({type, details}: Pick<NetInfoState, 'type' | 'details'>): Connection => ({
+const toConnection = ({type, details, isConnected}: NetInfoState): Connection => ({
   type,
   effectiveType:
     (details as {cellularGeneration?: string} | null)?.cellularGeneration ??
     NetworkEffectiveConnectionType.Unknown,
+  // The type does not tell: a desktop browser without a network calls it "unknown".
+  isOnline: isConnected !== false,
 });
 
 // The library would keep asking a foreign server whether the internet can be reached.
@@ -36,6 +38,7 @@ export class NetworkConnection {
   private readonly connection = new BehaviorSubject<Connection>({
     type: NetworkConnectionType.Unknown,
     effectiveType: NetworkEffectiveConnectionType.Unknown,
+    isOnline: true,
   });
 
   readonly type = this.connection.pipe(
@@ -47,8 +50,8 @@ export class NetworkConnection {
     distinctUntilChanged(),
   );
   /** Repeated loads go by it: what failed is asked for again when it turns true. */
-  readonly online$ = this.type.pipe(
-    map(type => type !== NetworkConnectionType.None),
+  readonly online$ = this.connection.pipe(
+    map(({isOnline}) => isOnline),
     distinctUntilChanged(),
   );
 

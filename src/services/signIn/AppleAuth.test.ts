@@ -33,6 +33,7 @@ const outcome = () =>
 
 beforeEach(() => {
   jest.clearAllMocks();
+  appleAuthInfoStorage.setAuthInfo(null);
   jest.mocked(appleSignIn.signIn).mockResolvedValue(credential);
   jest.mocked(appleSignIn.isAuthorized).mockResolvedValue(true);
   signUp.mockImplementation((_system, _token, done) => done?.());
@@ -80,4 +81,5 @@ test.each([
   signUp.mockImplementation((_system, _token, done) => done?.(error));
   expect(await outcome()).toBe(ends);
   expect(showAlert).toHaveBeenCalledTimes(alerts);
+  expect(Boolean(appleAuthInfoStorage.authInfo)).toBe(ends === 'Authorized');
 });

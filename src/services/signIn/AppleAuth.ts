@@ -64,6 +64,8 @@ export class AppleAuth {
       await signUpWithProvider('apple', identityToken ?? '', fullName?.givenName);
     } catch (error) {
       if (!isAuthorized(error)) {
+        // Whoever signs up next may be somebody else.
+        appleAuthInfoStorage.setAuthInfo(null);
         showSomethingWentWrongAlert();
       }
       throw error;

@@ -19,7 +19,7 @@ import {initialPersistence, PersistenceKeys, PersistenceScopes} from '@/core/per
 import {singleton} from '@/core/singleton';
 import {safeSubscribe, unwrap} from '@/core/streams';
 import {context} from '@/stores/context';
-import {isRefused, nextChance} from '@/stores/shared/loadUntilDone';
+import {isRefused, nextChance} from '@/stores/shared/untilAnswered';
 
 const storedValue = () =>
   initialPersistence.read<string>(PersistenceScopes.Advertising, PersistenceKeys.AdvertisingTag);

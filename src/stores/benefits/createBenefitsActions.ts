@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import {api, axiosErrorAdapter, type BenefitCodeType} from '@/api';
+import {type ApiError, api, axiosErrorAdapter, type BenefitCodeType} from '@/api';
 import type {Dispatch} from '@/core/flux';
 import {context} from '../context';
 import {getUserId} from '../identity/getUserId';
@@ -31,7 +31,7 @@ const outcomeOf = (status: number | undefined) => {
 
 export const createBenefitsActions = () => ({
   /** Completes only when the packages have changed or could not be loaded. */
-  fetchBenefits: () => (dispatch: Dispatch<Packages | null>) => {
+  fetchBenefits: () => (dispatch: Dispatch<Packages | null, ApiError>) => {
     api.benefits
       .packages(getUserId())
       .get()
@@ -42,7 +42,7 @@ export const createBenefitsActions = () => ({
             dispatch(loaded);
           }
         },
-        () => dispatch(null),
+        error => dispatch(null, axiosErrorAdapter(error)),
       );
   },
 

@@ -1,5 +1,5 @@
 import {filter, firstValueFrom, map, merge, skip, timer} from 'rxjs';
-import {api, axiosErrorAdapter, UserTagType} from '@/api';
+import {type ApiError, api, axiosErrorAdapter, UserTagType} from '@/api';
 import type {Dispatch} from '@/core/flux';
 import {Logger, LoggerMessages, LoggerServices} from '@/core/logging';
 import {timeInterval} from '@/core/timeInterval';
@@ -55,7 +55,7 @@ const activate = async (): Promise<Outcome> => {
 };
 
 export const createBoostProfileActions = () => ({
-  fetchBoostProfileBalance: () => (dispatch: Dispatch<Balance | null>) => {
+  fetchBoostProfileBalance: () => (dispatch: Dispatch<Balance | null, ApiError>) => {
     api
       .user(getUserId())
       .owned.tags.get()
@@ -66,7 +66,7 @@ export const createBoostProfileActions = () => ({
             data?.ownedTags ? {balance: boost?.Count ?? 0, change: 0, ttl: boost?.Ttl ?? ''} : null,
           );
         },
-        () => dispatch(null),
+        error => dispatch(null, axiosErrorAdapter(error)),
       );
   },
 

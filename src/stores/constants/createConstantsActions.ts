@@ -1,14 +1,15 @@
 import {api, LoadState} from '@/api';
 import type {Dispatch} from '@/core/flux';
 import {context} from '../context';
+import {type Load, onFailure, untilAnswered} from '../shared/untilAnswered';
 import type {ConstantName, ConstantsState} from './constantsState';
 import {defaultInterestsDict} from './defaultInterestsDict';
 
 type Change = Dispatch<Partial<ConstantsState> | undefined>;
 
 /**
- * Each is loaded once; after a failure the next call tries again. Completes when the request starts
- * and again with the answer, never with an error. An answer without the value keeps what is there.
+ * Each is asked for until it has been loaded once. Completes when a request starts and again with
+ * its answer, never with an error. An answer without the value keeps what is there.
  */
 const load =
   <Name extends ConstantName>(
@@ -23,18 +24,19 @@ const load =
       dispatch(undefined);
       return;
     }
-    dispatch({[loadState]: LoadState.Pending});
-    request().then(
-      value => dispatch({...(value && {[name]: value}), [loadState]: LoadState.Fulfilled}),
-      () => {
-        // What an earlier start has stored is better than what the application brings along.
-        const isMissing = Object.keys(context.constants.store.getState()[name]).length === 0;
-        dispatch({
-          ...(isMissing && fallback && {[name]: fallback}),
-          [loadState]: LoadState.Rejected,
-        });
-      },
-    );
+    const fallBack = () => {
+      // What an earlier start has stored is better than what the application brings along.
+      const isMissing = Object.keys(context.constants.store.getState()[name]).length === 0;
+      dispatch({...(isMissing && fallback && {[name]: fallback}), [loadState]: LoadState.Rejected});
+    };
+    const ask: Load = done => {
+      dispatch({[loadState]: LoadState.Pending});
+      request().then(
+        value => dispatch({...(value && {[name]: value}), [loadState]: LoadState.Fulfilled}),
+        onFailure(fallBack, done),
+      );
+    };
+    untilAnswered(ask, {name});
   };
 
 export const createConstantsActions = () => ({

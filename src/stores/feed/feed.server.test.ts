@@ -87,6 +87,18 @@ test('the last filters win, whichever search answers first', async () => {
   expect(state()).toMatchObject({usersIds: ['3', '4'], error: FeedError.Unknown});
 });
 
+test('a late answer leaves nothing with the next member', async () => {
+  const former = enter({virtualLocation: FilterLocation.Virtual});
+  finds(former, {body: [item('71', {iLiked: true}), item('72')], delayMs: 50});
+  context.feed.actions.fetchUsers({reload: true});
+  await until(() => searches().includes('GET virtual'));
+  const next = enter({virtualLocation: FilterLocation.Virtual});
+  finds(next, {body: ids('1', '2'), delayMs: 150});
+  await search();
+  expect(state().usersIds).toEqual(['1', '2']);
+  expect(context.myLikes.selectors.myLikesIds).not.toContain('71');
+});
+
 test('whoever is liked, hidden or written to leaves the feed', async () => {
   const {control} = standIn.server;
   const me = enter({virtualLocation: FilterLocation.Virtual});

@@ -30,6 +30,7 @@ let lastReload = 0;
 const ask = async (
   {reload, isFirst = false, isDemo = false, isNonBinaryWithBinary = false}: FeedSearch,
   searchArea: SearchArea,
+  isWanted: () => boolean,
 ) => {
   const {searchParams, queryFromSearchParams} = filtersToSearchQuery(
     context.filters.selectors.filters,
@@ -38,7 +39,14 @@ const ask = async (
   context.filters.actions.saveSearchParams({...searchParams, isDemo});
   const {orvel} = api.user(api.userId).search;
   const {data} = await (isDemo ? orvel.attractive.demo : orvel).get(queryFromSearchParams);
+  if (!isWanted()) {
+    return [];
+  }
   const users = feedUsersAdapter(data, searchArea);
+  // So that the cards show whom the member liked earlier.
+  for (const {userId} of data.filter(item => item.iLiked)) {
+    context.myLikes.actions.addLikedUser({userId});
+  }
   const shown = reload ? 0 : context.feed.store.getState().usersIds.length;
   Redevu.trackEvent(RedevuEvents.SerpSearchRequestResult, {
     users_from_api_count: data.length,
@@ -58,7 +66,7 @@ const searchWidely = async (
   const found: FeedUser[] = [];
   while (isWanted()) {
     const {searchArea} = SearchConfig;
-    const users = await ask(wanted, searchArea);
+    const users = await ask(wanted, searchArea, isWanted);
     found.push(...users);
     const isLast = searchArea === SearchArea.Virtual;
     if (users.length >= ENOUGH || (isLast && users.length === 1)) {

@@ -3,7 +3,7 @@ import {type ApiError, api, axiosErrorAdapter, LoadState} from '@/api';
 import type {Dispatch} from '@/core/flux';
 import {context} from '../context';
 import {fromRequest} from '../shared/fromRequest';
-import {loadUntilDone} from '../shared/loadUntilDone';
+import {type Load, onFailure, untilAnswered} from '../shared/untilAnswered';
 import {builtInFiltersConfig} from './builtInFiltersConfig';
 import {completeFilters} from './completeFilters';
 import type {FiltersChange, FiltersConfig, SearchFilters, SearchParams} from './filtersState';
@@ -20,39 +20,32 @@ export const createFiltersActions = () => ({
 
   /** Completes when it starts and again with the answer. The feed waits for it, so it is repeated. */
   fetchFilters: () => (dispatch: Dispatch<FiltersChange, ApiError>) => {
-    const load = () => {
+    const load: Load = done => {
       dispatch({loadState: LoadState.Pending});
-      return api
+      api
         .user(api.userId)
         .searchFilters.get()
         .then(
           ({data}) =>
-            void dispatch({filters: completeFilters(data ?? {}), loadState: LoadState.Fulfilled}),
-          failure => {
-            const error = axiosErrorAdapter(failure);
-            dispatch({loadState: LoadState.Rejected}, error);
-            return error;
-          },
+            dispatch({filters: completeFilters(data ?? {}), loadState: LoadState.Fulfilled}),
+          onFailure(error => dispatch({loadState: LoadState.Rejected}, error), done),
         );
     };
-    loadUntilDone(load, () => context.filters.store.getState().loadState === LoadState.Rejected);
+    untilAnswered(load, {name: 'filters'});
   },
 
-  /** Repeated like the filters. */
+  /** Repeated like the filters, unless a search has saved newer ones meanwhile. */
   fetchSearchParams: () => (dispatch: Dispatch<ParamsChange | undefined, ApiError>) => {
-    const load = () =>
+    const load: Load = done =>
       api
         .user(api.userId)
         .searchParams.get()
         .then(
-          ({data}) => void dispatch({searchParams: data ?? {}}),
-          failure => {
-            const error = axiosErrorAdapter(failure);
-            dispatch(undefined, error);
-            return error;
-          },
+          ({data}) => dispatch({searchParams: data ?? {}}),
+          onFailure(error => dispatch(undefined, error), done),
         );
-    loadUntilDone(load, () => context.filters.selectors.searchParams === null);
+    const isNeeded = () => context.filters.selectors.searchParams === null;
+    untilAnswered(load, {name: 'searchParams', isNeeded});
   },
 
   saveFilters: (filters: SearchFilters) =>

@@ -1,9 +1,9 @@
-import {type ApiError, api, axiosErrorAdapter, LoadState} from '@/api';
+import {type ApiError, api, LoadState} from '@/api';
 import type {Dispatch} from '@/core/flux';
 import {context} from '../context';
 import {getUserId} from '../identity/getUserId';
 import {fromRequest} from '../shared/fromRequest';
-import {loadUntilDone} from '../shared/loadUntilDone';
+import {type Load, onFailure, untilAnswered} from '../shared/untilAnswered';
 import type {TagList, TagsState} from './tagsState';
 
 type Change = Dispatch<Partial<TagsState> | undefined, ApiError>;
@@ -23,23 +23,14 @@ const loadList = (list: TagList, request: () => Answer, isReload = false) => {
       dispatch(undefined);
       return;
     }
-    loadUntilDone(
-      () => {
-        dispatch({[loadStateName]: LoadState.Pending});
-        return request().then(
-          ({data}) => {
-            dispatch({[list]: data || [], [loadStateName]: LoadState.Fulfilled});
-            return undefined;
-          },
-          failure => {
-            const error = axiosErrorAdapter(failure);
-            dispatch({[loadStateName]: LoadState.Rejected}, error);
-            return error;
-          },
-        );
-      },
-      () => loadState() === LoadState.Rejected,
-    );
+    const load: Load = done => {
+      dispatch({[loadStateName]: LoadState.Pending});
+      request().then(
+        ({data}) => dispatch({[list]: data || [], [loadStateName]: LoadState.Fulfilled}),
+        onFailure(error => dispatch({[loadStateName]: LoadState.Rejected}, error), done),
+      );
+    };
+    untilAnswered(load, {name: list});
   };
 };
 

@@ -1,7 +1,10 @@
+import NetInfo, {type NetInfoState} from '@react-native-community/netinfo';
+import {Subscription} from 'rxjs';
 import type {ApiError} from '@/api';
+import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
 import {context} from '../context';
 import {prepareContext} from '../rootContext';
-import {loadUntilDone} from './loadUntilDone';
+import {type Load, untilAnswered} from './untilAnswered';
 
 beforeAll(() => {
   prepareContext();
@@ -10,14 +13,14 @@ beforeAll(() => {
 beforeEach(() => context.identity.store.setState({id: '7'}));
 
 const loadThatGives = (...errors: (ApiError | undefined)[]) => {
-  const load = jest.fn(async () => errors.shift());
-  return load;
+  const load: Load = done => done(errors.shift());
+  return jest.fn(load);
 };
 const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
 
 test('repeats after growing pauses until it succeeds', async () => {
   const load = loadThatGives({status: 500}, {}, {status: 502}, undefined);
-  loadUntilDone(load, () => true);
+  untilAnswered(load);
   const calls = [];
   for (const pause of [1, 1, 3, 1, 7, 1, 600]) {
     await seconds(pause);
@@ -33,9 +36,14 @@ test.each([
     error: {status: 500},
     change: () => context.identity.store.setState({id: '8'}),
   },
+  {
+    when: 'a later call takes over',
+    error: {status: 500},
+    change: () => untilAnswered(loadThatGives(), {name: 'notes'}),
+  },
 ])('stops when $when', async ({error, change}) => {
   const load = loadThatGives(error, error);
-  loadUntilDone(load, () => true);
+  untilAnswered(load, {name: 'notes'});
   change();
   await seconds(600);
   expect(load).toHaveBeenCalledTimes(1);
@@ -43,7 +51,19 @@ test.each([
 
 test('stops when somebody else has loaded it meanwhile', async () => {
   const load = loadThatGives({status: 500});
-  loadUntilDone(load, () => false);
+  untilAnswered(load, {isNeeded: () => false});
   await seconds(600);
   expect(load).toHaveBeenCalledTimes(1);
+});
+
+test('asks at once when the network returns, whatever the device calls its absence', () => {
+  const listen = jest.spyOn(NetInfo, 'addEventListener').mockReturnValue(() => {});
+  NetworkConnection.shared().start(new Subscription());
+  const tell = (type: string, isConnected: boolean) =>
+    listen.mock.lastCall?.[0]({type, isConnected, details: null} as NetInfoState);
+  tell('unknown', false);
+  const load = loadThatGives({});
+  untilAnswered(load);
+  tell('other', true);
+  expect(load).toHaveBeenCalledTimes(2);
 });
