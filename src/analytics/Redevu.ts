@@ -30,11 +30,14 @@ export class Redevu {
   static trackEvent(event: RedevuEvents, params?: EventParameters) {
     const currentUserId = api.userId;
     const timestamp = Number(params?.timestampFromLazyEvent) || Date.now();
-    const uuid = deviceUuid$.value;
     if (!currentUserId) {
-      queue.add({event, payload: params, timestamp, uuid});
+      // The first picture shows before the device's id is read.
+      deviceUuid$
+        .pipe(first(Boolean))
+        .subscribe(uuid => queue.add({event, payload: params, timestamp, uuid}));
       return;
     }
+    const uuid = deviceUuid$.value;
     forget(api.redevu(event).add({...params, currentUserId, timestamp, uuid}));
     if (!isQueueSent) {
       isQueueSent = true;

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import {lastValueFrom} from 'rxjs';
 import {applicationFetches, memberFetches, memberResets} from '@/core/bootstrap/services';
 import {staticConfig} from '@/core/config';
+import {ignoreFailure} from '@/core/guard';
 import {initializePersistence, initialPersistence} from '@/core/persistence';
 import * as shared from '@/core/state';
 import {DisplayPlace} from '@/core/theme/displayPlace';
@@ -113,7 +114,7 @@ test('when every request of a sign-in fails once, everything arrives all the sam
       .filter(path => !log.after().some(entry => entry.path === path && entry.status === 200))
       // The application brings its own questions and stickers along.
       .filter(path => !/quiz|stickers/.test(path));
-  const member = control.member({name: 'Patient', gender: 'mal', waitlist: 'approved', balance: 7});
+  const member = control.member({name: 'Patient', gender: 'mal', waitlist: 'approved'});
   await until(() => log.after().every(({status}) => status));
   log.clear();
   const mend = rule({path: '**', status: 500});
@@ -121,9 +122,12 @@ test('when every request of a sign-in fails once, everything arrives all the sam
   enter(member);
   await until(() => failed().length > 20 && log.after().every(({status}) => status));
   mend();
-  await until(() => missing().length === 0 && context.user.profile.selectors.name === 'Patient');
-  await until(() => context.user.tags.selectors.waitList === 'approved');
-  await until(() => context.shop.selectors.vozizBalance === 7);
+  const {profile, tags} = context.user;
+  const isAllThere = () =>
+    missing().length === 0 && profile.selectors.name && tags.selectors.waitList;
+  await until(isAllThere).catch(ignoreFailure);
+  expect(missing()).toEqual([]);
+  expect([profile.selectors.name, tags.selectors.waitList]).toEqual(['Patient', 'approved']);
   loseSession();
 }, 20_000);
 

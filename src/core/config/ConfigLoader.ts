@@ -16,6 +16,7 @@ import {logFailure} from '../guard';
 import {singleton} from '../singleton';
 import {safeSubscribe} from '../streams';
 import {timeInterval} from '../timeInterval';
+import {within} from '../within';
 import {clientConfig} from './clientConfig';
 import {
   loadCachedValues,
@@ -44,12 +45,6 @@ const readDeveloperSettings = async () => {
   const isOn = mode === 'true';
   return {isOn, host: isOn ? host : null, webHost: isOn ? webHost : null};
 };
-
-const within = <T>(milliseconds: number, work: Promise<T>) =>
-  new Promise<T>((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('The fetch took too long')), milliseconds);
-    work.finally(() => clearTimeout(timer)).then(resolve, reject);
-  });
 
 /** Puts the configuration together and hands it to the model. */
 const initializeConfig = async (values: RemoteValues) => {

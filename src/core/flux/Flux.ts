@@ -21,25 +21,32 @@ export class Flux {
   static readonly shared = singleton(() => new Flux());
 
   readonly bus = new EventBus();
-  /** The identity store tells here that somebody may have come or left. */
+  /** Somebody has come or left. */
   readonly memberChanges = new Subject<void>();
   // oxlint-disable-next-line typescript/no-explicit-any -- each entry has the types of its own spec.
   private readonly pairs = new Map<ModelSpec<any, any>, Map<string, Pair<any, any>>>();
-  private memberId: () => string | undefined = () => undefined;
+  private memberId?: string;
+  /** How many members have left since the start. */
+  private departures = 0;
 
   /** Per-member models need to know whose phone this is; the identity store tells. */
-  setMemberIdSource(source: () => string | undefined) {
-    this.memberId = source;
+  setMember(id: string | undefined) {
+    if (id !== this.memberId) {
+      this.departures += this.memberId ? 1 : 0;
+      this.memberId = id;
+      this.memberChanges.next();
+    }
   }
 
   /**
-   * Called when work for a member starts; the result tells whether it may go on. Once another
-   * member or nobody is signed in it may not. Actions are followed by themselves: what they
-   * dispatch too late is dropped. Work of several steps asks before each further request.
+   * Called when work for a member starts; the result tells whether it may go on. Once that member
+   * has left it may not, even if they come back. What begins while nobody is signed in belongs to
+   * whoever signs in next. Actions are followed by themselves: what they dispatch too late is
+   * dropped. Work of several steps asks before each further request, and before it uses an answer.
    */
   readonly followMember = () => {
-    const id = this.memberId();
-    return () => !id || this.memberId() === id;
+    const {departures} = this;
+    return () => this.departures === departures;
   };
 
   /**
@@ -53,7 +60,7 @@ export class Flux {
     const slots = this.pairs.get(spec) ?? new Map<string, Pair<State, A>>();
     this.pairs.set(spec, slots);
     const wanted = key === undefined ? '' : String(key);
-    const isOwn = spec.isPerMember && (wanted === 'default' || wanted === this.memberId());
+    const isOwn = spec.isPerMember && (wanted === 'default' || wanted === this.memberId);
     const slot = isOwn ? '' : wanted;
     const known = slots.get(slot);
     if (known) {

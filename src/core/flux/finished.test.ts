@@ -5,11 +5,7 @@ import {type Dispatch, defineModel, Flux, finished, untilMemberLeaves} from './i
 type Save = Dispatch<string, string>;
 
 const flux = Flux.shared();
-let memberId: string | undefined;
-const changeMember = (id?: string) => {
-  memberId = id;
-  flux.memberChanges.next();
-};
+const changeMember = (id?: string) => flux.setMember(id);
 
 /** The test plays the inside of the action. */
 let dispatch: Save;
@@ -41,7 +37,6 @@ const outcomeOf = (wait: Promise<void>) =>
   ]);
 
 beforeEach(() => {
-  flux.setMemberIdSource(() => memberId);
   changeMember('7');
   store.recycle();
 });

@@ -45,12 +45,11 @@ test('a listener that throws stops neither the others nor the completion', () =>
 
 test('no key, "default" and the own id are one pair, whoever is signed in', () => {
   const flux = new Flux();
-  let memberId = '7';
-  flux.setMemberIdSource(() => memberId);
+  flux.setMember('7');
   const own = flux.get(NotesModel);
   expect(flux.get(NotesModel, 'default')).toBe(own);
   expect(flux.get(NotesModel, '7')).toBe(own);
-  memberId = '8';
+  flux.setMember('8');
   expect(flux.get(NotesModel, '8')).toBe(own);
   expect(flux.get(NotesModel, '7')).not.toBe(own);
 });
@@ -87,8 +86,6 @@ test('what the server sends by itself reaches the store', () => {
 
 test('what is dispatched after another member has signed in is dropped', () => {
   const flux = new Flux();
-  let memberId: string | undefined;
-  flux.setMemberIdSource(() => memberId);
   const answers: (() => void)[] = [];
   const {store, actions} = flux.get(
     defineModel({
@@ -102,9 +99,9 @@ test('what is dispatched after another member has signed in is dropped', () => {
   );
   const completed = jest.fn();
   actions.load('before anybody came', completed);
-  memberId = '7';
+  flux.setMember('7');
   actions.load('of 7', completed);
-  memberId = '8';
+  flux.setMember('8');
   answers.forEach(answer => answer());
   expect(store.getState().notes).toEqual(['before anybody came']);
   expect(completed).toHaveBeenCalledTimes(1);
@@ -117,4 +114,17 @@ test('all listeners hear the changes in their order when one of them changes the
   store.listen(({notes}) => heard.push(notes.at(-1)));
   actions.load('second');
   expect(heard).toEqual(['second', 'third']);
+});
+
+test.each([
+  {members: [undefined, '7'], isWanted: true},
+  {members: [undefined, '7', undefined], isWanted: false},
+  {members: [undefined, '7', '8'], isWanted: false},
+  {members: ['7', undefined, '7'], isWanted: false},
+])('work begun for the first of $members is wanted: $isWanted', ({members, isWanted}) => {
+  const flux = new Flux();
+  flux.setMember(members[0]);
+  const follows = flux.followMember();
+  members.forEach(id => flux.setMember(id));
+  expect(follows()).toBe(isWanted);
 });

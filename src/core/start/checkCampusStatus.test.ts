@@ -53,3 +53,17 @@ test.each([
   expect(await AsyncStorage.getItem(KEY)).toBe(String(kept));
   expect(ask).toHaveBeenCalledTimes(city ? 1 : 0);
 });
+
+test('a silent server holds the start for less than two seconds; its answer counts next time', async () => {
+  jest.useFakeTimers();
+  await AsyncStorage.clear();
+  jest.spyOn(CredentialsStorage.shared(), 'getToken').mockReturnValue(of(null));
+  const late = new Promise(resolve => setTimeout(resolve, 5000, inCity('Los Angeles')));
+  jest.spyOn(api.location, 'get').mockReturnValue(late as never);
+  const ended = jest.fn();
+  check().then(ended);
+  await jest.advanceTimersByTimeAsync(1900);
+  expect(ended).toHaveBeenCalledWith(false);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await check()).toBe(true);
+});

@@ -2,21 +2,40 @@ import {lastValueFrom} from 'rxjs';
 import {CredentialsStorage} from '@/services/credentials/CredentialsStorage';
 import {locate} from '@/services/deviceLocation/locate';
 import {LocationCheckerService} from '@/services/locationChecker/LocationCheckerService';
+import {ignoreFailure} from '../guard';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '../persistence';
+import {within} from '../within';
 
 const CAMPUS_CITY = 'Los Angeles';
+/** Nothing is drawn meanwhile. */
+const LONGEST_WAIT = 1500;
+
+const campus = () => Persistence.shared(PersistenceScopes.Campus);
+
+const isInCampusCity = async () => {
+  const answer = locate().then(({city}) => city === CAMPUS_CITY);
+  try {
+    return await within(LONGEST_WAIT, answer);
+  } catch (error) {
+    // An answer that comes too late for this start counts for the next.
+    answer
+      .then(isThere =>
+        isThere ? campus().storeAsync(PersistenceKeys.IsCampusStudent, true) : undefined,
+      )
+      .catch(ignoreFailure);
+    throw error;
+  }
+};
 
 type Campus = {isStudent: boolean; isSplashDue: boolean};
 
 const readCampus = async (): Promise<Campus> => {
   const token = await lastValueFrom(CredentialsStorage.shared().getToken());
-  const stored = await Persistence.shared(PersistenceScopes.Campus).loadAsync<boolean>(
-    PersistenceKeys.IsCampusStudent,
-  );
+  const stored = await campus().loadAsync<boolean>(PersistenceKeys.IsCampusStudent);
   if (token) {
     return {isStudent: Boolean(stored), isSplashDue: false};
   }
-  const isStudent = Boolean(stored ?? (await locate()).city === CAMPUS_CITY);
+  const isStudent = Boolean(stored ?? (await isInCampusCity()));
   return {isStudent, isSplashDue: isStudent};
 };
 

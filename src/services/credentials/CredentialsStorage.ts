@@ -1,24 +1,26 @@
 import {
-  catchError,
   defer,
   lastValueFrom,
   map,
   merge,
   type Observable,
-  of,
   ReplaySubject,
   shareReplay,
   takeUntil,
 } from 'rxjs';
-import {logFailure} from '@/core/guard';
+import {ignoreFailure, logFailure} from '@/core/guard';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {singleton} from '@/core/singleton';
+import {within} from '@/core/within';
 import {secureStore} from '@/platform/secureStore';
 import {ExternalCredentialsStorage} from './ExternalCredentialsStorage';
 
 const ENTRY = 'session';
 const USER_NAME = PersistenceKeys.Token;
 const CLEARING = PersistenceKeys.TokenClearingPending;
+
+/** A sign-out waits for these; the server's copy is seen to all the same when it takes longer. */
+const briefly = (request: Promise<unknown>) => within(1000, request).catch(ignoreFailure);
 
 /**
  * The session token between starts. The secure store holds it; the server may hold a copy, and
@@ -29,13 +31,8 @@ export class CredentialsStorage {
 
   private readonly changes = new ReplaySubject<boolean>(1);
 
-  /** A store that cannot be read counts as empty here, so that the member can at least sign in. */
   readonly hasStoredToken: Observable<boolean> = merge(
-    defer(() => this.getToken()).pipe(
-      map(Boolean),
-      catchError(() => of(false)),
-      takeUntil(this.changes),
-    ),
+    defer(() => this.getToken()).pipe(map(Boolean), takeUntil(this.changes)),
     this.changes,
   ).pipe(shareReplay(1));
 
@@ -43,12 +40,12 @@ export class CredentialsStorage {
   private lastWork: Promise<unknown> = Promise.resolve();
   private reading?: Promise<string | null>;
   /** From a sign-out until every copy is gone: none that is left may be used. */
-  private isClearing = false;
+  private clearing?: object;
 
   /** Null when none is stored. At the start several callers ask at once; one read serves them. */
   getToken(): Observable<string | null> {
     return defer(() => {
-      this.reading ??= this.isClearing ? Promise.resolve(null) : this.inTurn(() => this.read());
+      this.reading ??= this.clearing ? Promise.resolve(null) : this.inTurn(() => this.read());
       return this.reading;
     });
   }
@@ -60,8 +57,9 @@ export class CredentialsStorage {
   /** Always succeeds: a copy that stays is not used any more and is cleared at the next start. */
   clearToken(): Observable<void> {
     return defer(() => {
-      this.isClearing = true;
-      return this.inTurn(() => this.clear());
+      const clearing = {};
+      this.clearing = clearing;
+      return this.inTurn(() => this.clear(clearing));
     });
   }
 
@@ -75,14 +73,16 @@ export class CredentialsStorage {
     return result;
   }
 
+  /** What cannot be read counts as not there, so that the member can at least sign in. */
   private async read() {
+    const unreadable = logFailure('Reading the credentials');
     const [secure, stored, isClearing] = await Promise.all([
-      secureStore.read(ENTRY),
-      this.preferences.loadAsync<string>(PersistenceKeys.Token),
-      this.preferences.loadAsync<boolean>(CLEARING),
+      secureStore.read(ENTRY).catch(unreadable),
+      this.preferences.loadAsync<string>(PersistenceKeys.Token).catch(unreadable),
+      this.preferences.loadAsync<boolean>(CLEARING).catch(unreadable),
     ]);
     if (isClearing) {
-      // Nobody waits for it: it may need the network.
+      // Nobody waits for it: it may need the configuration and the network.
       this.clearToken().subscribe();
       return null;
     }
@@ -92,11 +92,15 @@ export class CredentialsStorage {
     if (!token) {
       return null;
     }
-    if (!own) {
-      await this.writeSecurely(token);
-    }
-    if (stored) {
-      await this.preferences.removeAsync(PersistenceKeys.Token);
+    try {
+      if (!own) {
+        await this.writeSecurely(token);
+      }
+      if (stored) {
+        await this.preferences.removeAsync(PersistenceKeys.Token);
+      }
+    } catch (error) {
+      logFailure('Moving the token to the secure store')(error);
     }
     // The application goes on meanwhile; a copy that fails is sent again with the next sign-in.
     external.setToken(token).subscribe();
@@ -105,26 +109,33 @@ export class CredentialsStorage {
 
   private async write(token: string) {
     await this.writeSecurely(token);
+    this.clearing = undefined;
     await this.preferences.removeAsync(CLEARING);
-    this.isClearing = false;
-    await lastValueFrom(ExternalCredentialsStorage.shared().setToken(token));
     this.changes.next(true);
+    await briefly(lastValueFrom(ExternalCredentialsStorage.shared().setToken(token)));
   }
 
-  private async clear() {
-    this.isClearing = true;
+  private async clear(clearing: object) {
+    this.clearing = clearing;
+    const failed = logFailure('Clearing the credentials');
     // Written first, in case the application is closed on the way.
-    await this.preferences.storeAsync(CLEARING, true).catch(logFailure('Clearing the credentials'));
-    const copies = await Promise.allSettled([
+    await this.preferences.storeAsync(CLEARING, true).catch(failed);
+    const onDevice = [
       secureStore.reset(ENTRY),
       this.preferences.removeAsync(PersistenceKeys.Token),
-      lastValueFrom(ExternalCredentialsStorage.shared().clearToken()),
-    ]);
-    if (copies.every(({status}) => status === 'fulfilled')) {
-      await this.preferences.removeAsync(CLEARING).then(() => {
-        this.isClearing = false;
-      }, logFailure('Clearing the credentials'));
-    }
+    ];
+    const onServer = lastValueFrom(ExternalCredentialsStorage.shared().clearToken());
+    // The mark stays until the server has answered, and may be that of a later sign-out by then.
+    const allGone = Promise.all([...onDevice, onServer])
+      .then(async () => {
+        if (this.clearing === clearing) {
+          await this.preferences.removeAsync(CLEARING);
+          this.clearing = this.clearing === clearing ? undefined : this.clearing;
+        }
+      })
+      .catch(failed);
+    await Promise.allSettled(onDevice);
+    await briefly(allGone);
     this.changes.next(false);
   }
 

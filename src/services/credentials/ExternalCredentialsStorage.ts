@@ -1,12 +1,24 @@
-import {defer, first, firstValueFrom, of} from 'rxjs';
+import {defer, filter, firstValueFrom} from 'rxjs';
 import {api, authorizationOf} from '@/api';
 import {ConfigResolver} from '@/core/config/ConfigResolver';
+import {isConfigLoaded$} from '@/core/config/isConfigLoaded';
+import {ignoreFailure} from '@/core/guard';
 import {singleton} from '@/core/singleton';
+import {within} from '@/core/within';
 import {deviceId} from '@/platform/deviceId';
-import {context} from '@/stores/context';
 
 /** What devices give that have no id of their own; several of them share each. */
 const PLACEHOLDERS = /^(|unknown|null|undefined|[0:-]+|9774d56d682e549c|02:00:00:00:00:00)$/i;
+
+/** The start waits for it. */
+const LONGEST_READ = 3000;
+
+/** The first picture asks for the token before there is a configuration; it does not wait. */
+const isSwitchedOn = async () =>
+  isConfigLoaded$.value &&
+  firstValueFrom(
+    ConfigResolver.shared().paramWithPath<boolean>('features.external-token-storage-enabled'),
+  );
 
 /**
  * A copy of the session token on the server, under the device's id. Whoever names the id gets the
@@ -20,19 +32,15 @@ export class ExternalCredentialsStorage {
   /** Sent in this run; the same token is not sent twice. */
   private lastCommitedToken?: string;
 
-  // The first picture asks for the token before there is a configuration: the switch is off then.
-  private readonly featureEnabled = defer(() =>
-    'config' in context
-      ? ConfigResolver.shared().paramWithPath<boolean>('features.external-token-storage-enabled')
-      : of(false),
-  );
+  /** The server hears of writes and clearings in their order, however slow it is. */
+  private lastChange: Promise<unknown> = Promise.resolve();
 
   /** Null when there is none, when it is not to be used and when the request fails. */
   getToken() {
     return defer(async () => {
       try {
-        const copy = (await firstValueFrom(this.featureEnabled)) && (await this.copy());
-        return (copy && (await copy.get()).data.token) || null;
+        const copy = (await isSwitchedOn()) && (await this.copy());
+        return (copy && (await within(LONGEST_READ, copy.get())).data.token) || null;
       } catch {
         return null;
       }
@@ -41,12 +49,10 @@ export class ExternalCredentialsStorage {
 
   /** Gives null as well when nothing had to be sent. */
   setToken(token: string) {
-    return defer(async () => {
-      if (token === this.lastCommitedToken || !(await firstValueFrom(this.featureEnabled))) {
-        return null;
-      }
-      const copy = await this.copy();
-      if (!copy || token === this.lastCommitedToken) {
+    return this.inOrder(async () => {
+      const copy =
+        token !== this.lastCommitedToken && (await isSwitchedOn()) && (await this.copy());
+      if (!copy) {
         return null;
       }
       this.lastCommitedToken = token;
@@ -62,15 +68,23 @@ export class ExternalCredentialsStorage {
 
   /** Fails when the copy stays: the caller has to try again. */
   clearToken() {
-    return defer(async () => {
+    return this.inOrder(async () => {
       // Before the configuration is loaded nobody knows whether there is a copy.
-      const isEnabled = this.featureEnabled.pipe(first(value => value !== undefined));
-      const copy = (await firstValueFrom(isEnabled)) && (await this.copy());
+      await firstValueFrom(isConfigLoaded$.pipe(filter(Boolean)));
+      const copy = (await isSwitchedOn()) && (await this.copy());
       if (!copy) {
         return null;
       }
       this.lastCommitedToken = undefined;
       return copy.patch({token: null});
+    });
+  }
+
+  private inOrder<T>(change: () => Promise<T>) {
+    return defer(() => {
+      const result = this.lastChange.then(change);
+      this.lastChange = result.catch(ignoreFailure);
+      return result;
     });
   }
 

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import {firstValueFrom} from 'rxjs';
+import {firstValueFrom, of} from 'rxjs';
 import type {CredentialsStorage as Storage} from './CredentialsStorage';
 
 const mockServer = {token: null as string | null, isDown: false, writes: [] as unknown[]};
@@ -24,26 +24,35 @@ jest.mock('@/api', () => ({
   },
 }));
 
-jest.mock('@/stores/context', () => ({context: {config: {}}}));
-let mockSwitch: boolean | undefined;
-jest.mock('@/core/config/ConfigResolver', () => {
-  const {of} = jest.requireActual('rxjs');
-  return {ConfigResolver: {shared: () => ({paramWithPath: () => of(mockSwitch)})}};
-});
+let isSwitchedOn: boolean | undefined;
 
-/** The storage as it is after a new start of the application. */
+/** The storage as it is after a new start of the application, and the step that loads the rest. */
+const startCold = () => {
+  jest.resetModules();
+  jest.doMock('@react-native-async-storage/async-storage', () => AsyncStorage);
+  const storage: Storage = require('./CredentialsStorage').CredentialsStorage.shared();
+  const loadConfig = () => {
+    const {context, defineContext} = require('@/stores/context');
+    defineContext({
+      config: require('@/stores/config/createConfigModel').createConfigModel,
+      identity: () => ({selectors: {userId$: of(undefined)}}),
+    });
+    context.config.actions.set({features: {'external-token-storage-enabled': isSwitchedOn}});
+  };
+  return {storage, loadConfig};
+};
+
 const restart = () => {
-  let storage: Storage | undefined;
-  jest.isolateModules(() => {
-    storage = require('./CredentialsStorage').CredentialsStorage.shared();
-  });
-  return storage as Storage;
+  const {storage, loadConfig} = startCold();
+  loadConfig();
+  return storage;
 };
 const tokenOf = (storage: Storage) => firstValueFrom(storage.getToken());
 
 beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation();
   Object.assign(mockServer, {token: null, isDown: false, writes: []});
-  mockSwitch = true;
+  isSwitchedOn = true;
   mockId = 'device-1';
   await firstValueFrom(restart().clearToken());
   await AsyncStorage.clear();
@@ -77,7 +86,7 @@ test.each([
   {when: 'the id is a placeholder', id: 'unknown', token: null},
 ])('a fresh installation asks the server for its copy: $when', async ({isOn = true, id, token}) => {
   mockServer.token = 'copy';
-  mockSwitch = isOn;
+  isSwitchedOn = isOn;
   mockId = id === undefined ? 'device-1' : id;
   const storage = restart();
   expect(await tokenOf(storage)).toBe(token);
@@ -105,4 +114,30 @@ test('a copy that could not be cleared signs nobody in, and goes at the next sta
   await firstValueFrom(next.clearToken());
   await firstValueFrom(next.setToken('c'));
   expect(await tokenOf(restart())).toBe('c');
+});
+
+test('a clearing that is still due waits for the configuration', async () => {
+  await firstValueFrom(restart().setToken('a'));
+  mockServer.isDown = true;
+  await firstValueFrom(restart().clearToken());
+  mockServer.isDown = false;
+
+  jest.useFakeTimers();
+  const {storage, loadConfig} = startCold();
+  expect(await tokenOf(storage)).toBeNull();
+  await jest.advanceTimersByTimeAsync(5000);
+  loadConfig();
+  expect(await tokenOf(storage)).toBeNull();
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  expect(mockServer.token).toBeNull();
+  expect(await AsyncStorage.getItem('keychain.user-token-clearing-pending')).toBeNull();
+});
+
+test('an entry that cannot be read counts as no token, and the next one replaces it', async () => {
+  const storage = restart();
+  await require('expo-secure-store').setItemAsync('session', '{"username');
+  expect(await tokenOf(storage)).toBeNull();
+  await firstValueFrom(storage.setToken('a'));
+  expect(await tokenOf(restart())).toBe('a');
 });

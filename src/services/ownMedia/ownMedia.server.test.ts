@@ -112,6 +112,24 @@ test('the profile photo goes with the last visible photo, and only that is marke
   expect(isManualDeleteSubject.value).toBe(true);
 });
 
+test('the next visible photo takes the place of a removed profile photo', async () => {
+  const me = await enter({photos: 3});
+  const [first, spicy, third] = namesOf(me.files) as [string, string, string];
+  me.files[1]?.tags.push('spicy');
+  const chosen = () => [
+    context.user.profile.selectors.thumbnail,
+    namesOf(me.files.filter(({tags}) => tags.includes('thumbnail'))),
+  ];
+  for (const path of [`/users/${me.id}/photos/*/tags/*`, `/users/${me.id}/photos`]) {
+    standIn.server.rule({method: 'PUT', path, status: 500, times: 1});
+    await expect(ownMedia.deletePhoto(first)).rejects.toMatchObject({status: 500});
+    expect(chosen()).toEqual([first, [first]]);
+  }
+  await ownMedia.deletePhoto(first);
+  expect(namesOf(me.files)).toEqual([spicy, third]);
+  expect(chosen()).toEqual([third, [third]]);
+});
+
 test('a photo is the profile photo only once the server took it as that', async () => {
   const me = await enter({photos: 2});
   const [thumbnail, other] = namesOf(me.files) as [string, string];

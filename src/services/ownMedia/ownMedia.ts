@@ -1,6 +1,7 @@
-import {type MediaItem, notHiddenNotSpicy, thumbnailFilter} from '@/api/adapters';
+import {getMediaBlurHash, type MediaItem, notHiddenNotSpicy, thumbnailFilter} from '@/api/adapters';
 import {MediaTag, MediaType} from '@/api/enumerations';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
+import {isDropped} from '@/core/dropped';
 import {type Completion, finished} from '@/core/flux';
 import {logFailure} from '@/core/guard';
 import {defaultPhotoAspectRatio} from '@/core/theme';
@@ -77,35 +78,57 @@ const fetchOwnMedia = async (): Promise<MediaItem[]> => {
   }
 };
 
-const remove = async (basename: string) => {
-  const {media, profile} = context.user;
-  const photos = (await fetchOwnMedia()).filter(({mediatype}) => mediatype.startsWith('image'));
-  const remaining = photos.filter(photo => photo.basename !== basename);
-  const hasVisible = remaining.some(notHiddenNotSpicy);
-
+const keepOnly = async (remaining: MediaItem[], isLastVisibleRemoved: boolean) => {
   // The server tells when the last visible photo is gone, whoever removed it.
-  const isLastVisible = !hasVisible && photos.some(notHiddenNotSpicy);
   const checker = UserModerationCheckerService.shared();
-  if (isLastVisible) {
+  if (isLastVisibleRemoved) {
     checker.setManualDelete(true);
   }
+  const basenames = remaining.map(({basename}) => basename);
   try {
-    await finished(done =>
-      media.actions.putPhotos(
-        remaining.map(photo => photo.basename),
-        done,
-      ),
-    );
+    await finished(done => context.user.media.actions.putPhotos(basenames, done));
   } catch (error) {
-    if (isLastVisible) {
+    if (isLastVisibleRemoved) {
       checker.setManualDelete(false);
     }
     throw error;
   }
-  const wasThumbnail = profile.selectors.thumbnail?.includes(basename);
+};
+
+const ownPhotos = (media: MediaItem[] = []) =>
+  media.filter(({mediatype}) => mediatype.startsWith('image'));
+
+const remove = async (basename: string) => {
+  const {media, profile} = context.user;
+  const photos = ownPhotos(await fetchOwnMedia());
+  const remaining = photos.filter(photo => photo.basename !== basename);
+  const visible = remaining.filter(notHiddenNotSpicy);
+  const wasThumbnail =
+    profile.selectors.thumbnail?.includes(basename) ||
+    thumbnailFilter(photos.find(photo => photo.basename === basename));
+  const successor = wasThumbnail ? (visible.find(thumbnailFilter) ?? visible[0]) : undefined;
+  const untagged = successor && !thumbnailFilter(successor) ? successor.basename : undefined;
+
+  // The next photo takes over first: no failure leaves the member without a profile photo.
+  if (untagged) {
+    await finished(done => media.actions.addPhotoTag(untagged, MediaTag.Thumbnail, done));
+  }
+  try {
+    await keepOnly(remaining, visible.length === 0 && photos.some(notHiddenNotSpicy));
+  } catch (error) {
+    if (untagged && !isDropped(error)) {
+      await finished(done =>
+        media.actions.removePhotoTag(untagged, MediaTag.Thumbnail, done),
+      ).catch(logFailure('Keeping the profile photo'));
+    }
+    throw error;
+  }
   profile.actions.actualize({
-    media: remaining,
-    ...(wasThumbnail && !hasVisible ? {thumbnail: null} : {}),
+    media: ownPhotos(media.selectors.media),
+    ...(wasThumbnail && {
+      thumbnail: successor?.basename ?? null,
+      thumbnailBlurHash: getMediaBlurHash(successor?.tags),
+    }),
   });
   return {};
 };

@@ -3,7 +3,7 @@ import type {ConfigState} from '@/stores/config/configState';
 /** `override` is what developer mode has stored on the device; it decides alone. */
 export const isProtectionWanted = (
   {features}: Pick<ConfigState, 'features'>,
-  email = '',
+  email?: string | null,
   override?: boolean | null,
 ) => {
   if (typeof override === 'boolean') {
@@ -12,6 +12,6 @@ export const isProtectionWanted = (
   const {preventScreenShotEnabled = true, preventScreenShotDisabledEmails = []} = features ?? {};
   return (
     Boolean(preventScreenShotEnabled) &&
-    !preventScreenShotDisabledEmails.includes(email.toLowerCase())
+    !preventScreenShotDisabledEmails.includes((email ?? '').toLowerCase())
   );
 };

@@ -105,3 +105,15 @@ test('a slow sign-out does not end the session of the next member', async () => 
   expect(context.identity.selectors.userId).toBe(next);
   expect(await storedToken()).not.toBeNull();
 });
+
+test('a silent server holds a sign-out for a moment only, and its copy is not used again', async () => {
+  await signInAsNewMember();
+  standIn.server.rule({path: '**', silent: true});
+  const start = Date.now();
+  await lastValueFrom(session.logout());
+  // Far below the 30 seconds after which a request gives up, also on a busy machine.
+  expect(Date.now() - start).toBeLessThan(8000);
+  expect(context.identity.selectors.userId).toBeUndefined();
+  expect(await storedToken()).toBeNull();
+  expect(await AsyncStorage.getItem('keychain.user-token-clearing-pending')).toBe('true');
+}, 20_000);

@@ -1,7 +1,9 @@
 import {defer, forkJoin, lastValueFrom} from 'rxjs';
 import {type ApiError, api} from '@/api';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
+import {ignoreFailure} from '@/core/guard';
 import {Logger, LoggerMessages, LoggerServices} from '@/core/logging';
+import {within} from '@/core/within';
 import {CredentialsStorage} from '@/services/credentials/CredentialsStorage';
 import {
   LiveActivityPushNotificationsTokenActualizer,
@@ -40,8 +42,13 @@ const pushAddresses = () => [
   LiveActivityPushNotificationsTokenActualizer.shared(),
 ];
 
-const removePushAddresses = (userId: string) =>
-  lastValueFrom(forkJoin(pushAddresses().map(address => address.clear(userId))));
+/** The requests are on their way with the member's token, also when nobody waits any longer. */
+const LONGEST_REMOVAL = 1500;
+
+const removePushAddresses = (userId: string) => {
+  const removals = forkJoin(pushAddresses().map(address => address.clear(userId)));
+  return within(LONGEST_REMOVAL, lastValueFrom(removals)).catch(ignoreFailure);
+};
 
 /** On a slow network somebody else may have signed in before an earlier sign-out comes this far. */
 const isStillOf = (userId: string) => !api.userId || api.userId === userId;

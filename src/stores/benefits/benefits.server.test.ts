@@ -116,6 +116,28 @@ describe('invitations', () => {
     expect(selectors.partnerInviteCodesByUserId).toEqual({});
   });
 
+  test.each([
+    {kind: 'Partner', list: 'partnerInviteCodes', type: InviteCodeType.Partner},
+    {kind: 'Student', list: 'studentInviteCodes', type: InviteCodeType.Students},
+  ] as const)(
+    'an own $kind code goes once the server has deleted it',
+    async ({kind, list, type}) => {
+      const {id} = enter();
+      const {actions, selectors, store} = context.benefits;
+      await completed(done => actions[`get${kind}InviteCode`](done));
+      const code = selectors[`last${kind}InviteCode`] ?? '';
+      store.setState({[list]: [{code}, {code: 'OTHER'}]});
+      const remove = () => completed(done => actions[`delete${kind}InviteCode`]({code}, done));
+
+      standIn.server.rule({method: 'DELETE', path: '/benefits/**', status: 500, times: 1});
+      expect(await remove()).toMatchObject({status: 500});
+      expect(selectors[list]).toHaveLength(2);
+      expect(await remove()).toBeUndefined();
+      expect(selectors[list]).toEqual([{code: 'OTHER'}]);
+      expect(requests().at(-1)).toBe(`DELETE /benefits/${id}/invites/code/${code}/${type}`);
+    },
+  );
+
   test('after a failure no earlier code is shared again', async () => {
     const {id} = enter();
     const {actions, selectors} = context.benefits;

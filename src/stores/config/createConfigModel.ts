@@ -1,3 +1,4 @@
+import {isConfigLoaded$} from '@/core/config/isConfigLoaded';
 import {type Dispatch, defineModel, Flux} from '@/core/flux';
 import {type ConfigState, withEndpoint, withFeature} from './configState';
 
@@ -22,6 +23,7 @@ export const ConfigModel = defineModel({
     setFeature: withFeature,
     setOne: (_state: ConfigState, {key, value}) => ({[key]: value}),
   },
+  onCreated: ({store, actions}) => store.bindAction(actions.set, () => isConfigLoaded$.next(true)),
 });
 
 /** The configuration tree. */

@@ -30,7 +30,7 @@ const load =
       dispatch({...(isMissing && fallback && {[name]: fallback}), [loadState]: LoadState.Rejected});
     };
     const ask: Load = done => {
-      dispatch({[loadState]: LoadState.Pending});
+      dispatch.progress({[loadState]: LoadState.Pending});
       request().then(
         value => dispatch({...(value && {[name]: value}), [loadState]: LoadState.Fulfilled}),
         onFailure(fallBack, done),

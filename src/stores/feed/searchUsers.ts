@@ -85,13 +85,14 @@ export const searchUsers = async (
 ) => {
   const {currIndex, usersIds} = context.feed.store.getState();
   if (!wanted.reload && usersIds.length - 1 - currIndex >= FEW) {
+    dispatch.end('done');
     return;
   }
   lastReload += wanted.reload ? 1 : 0;
   const reload = lastReload;
   const isSignedIn = Flux.shared().followMember();
   const isWanted = () => isSignedIn() && reload === lastReload;
-  dispatch({isLoading: true});
+  dispatch.progress({isLoading: true});
   if (wanted.reload) {
     SearchConfig.searchArea = SearchArea.Local;
     // The server goes on from the last member it has shown until it is told to start over.

@@ -21,7 +21,7 @@ export const createFiltersActions = () => ({
   /** Completes when it starts and again with the answer. The feed waits for it, so it is repeated. */
   fetchFilters: () => (dispatch: Dispatch<FiltersChange, ApiError>) => {
     const load: Load = done => {
-      dispatch({loadState: LoadState.Pending});
+      dispatch.progress({loadState: LoadState.Pending});
       api
         .user(api.userId)
         .searchFilters.get()

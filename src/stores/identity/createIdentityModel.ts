@@ -33,8 +33,7 @@ export const IdentityModel = defineModel({
   onCreated: ({store, actions}) => {
     store.bindAction(actions.signOut, () => store.recycle());
     realtimeEvents.addListener(WsEventType.UserSuspended, onSuspended);
-    Flux.shared().setMemberIdSource(() => store.getState().id);
-    store.listen(() => Flux.shared().memberChanges.next());
+    store.listen(({id}) => Flux.shared().setMember(id));
   },
 });
 

@@ -7,9 +7,15 @@ import {type InterestsChange, initialInterestsState, withInterestsChange} from '
 
 type Update = {interests: string[]; successCallback?: () => void};
 
+/** Each member has their own: nobody waits for a change of the one before. */
+const makeQueue = () => ({
+  isSameMember: Flux.shared().followMember(),
+  inTurn: makeTurns(),
+  changesUnderWay: 0,
+});
+
 const createInterestsActions = (key?: string) => {
-  const inTurn = makeTurns();
-  let changesUnderWay = 0;
+  let queue: ReturnType<typeof makeQueue> | undefined;
   return {
     get: () =>
       fromRequest(api.user(getUserId(key)).interests.get(), ({data}) => ({
@@ -21,8 +27,10 @@ const createInterestsActions = (key?: string) => {
       ({interests, successCallback}: Update) =>
       (dispatch: Dispatch<InterestsChange, ApiError>) => {
         const id = getUserId(key);
-        const isSameMember = Flux.shared().followMember();
-        changesUnderWay += 1;
+        const own = queue?.isSameMember() ? queue : makeQueue();
+        queue = own;
+        const {isSameMember, inTurn} = own;
+        own.changesUnderWay += 1;
         dispatch.progress({pending: true, interests});
         // One after the other: the last list that the member chose is the last to arrive.
         inTurn(async () => {
@@ -32,8 +40,8 @@ const createInterestsActions = (key?: string) => {
                 .interests.put(interests)
                 .then(() => undefined, axiosErrorAdapter)
             : undefined;
-          changesUnderWay -= 1;
-          const pending = changesUnderWay > 0;
+          own.changesUnderWay -= 1;
+          const pending = own.changesUnderWay > 0;
           if (!isSameMember()) {
             return;
           }

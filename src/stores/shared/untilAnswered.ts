@@ -1,6 +1,6 @@
 import {filter, race, skip, take, timer} from 'rxjs';
 import {type ApiError, axiosErrorAdapter} from '@/api';
-import {Flux} from '@/core/flux';
+import {Flux, untilMemberLeaves} from '@/core/flux';
 import {timeInterval} from '@/core/timeInterval';
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
 
@@ -39,12 +39,12 @@ export const untilAnswered = (load: Load, {name, isNeeded = () => true}: Options
     latest.set(name, call);
   }
   const isSameMember = Flux.shared().followMember();
-  const isWanted = () => isSameMember() && (!name || latest.get(name) === call) && isNeeded();
+  const isWanted = () => (!name || latest.get(name) === call) && isNeeded();
   const ask = (failures: number) =>
     load(error => {
-      if (error && !isRefused(error)) {
+      if (error && !isRefused(error) && isSameMember()) {
         nextChance(failures + 1)
-          .pipe(filter(isWanted))
+          .pipe(untilMemberLeaves(), filter(isWanted))
           .subscribe(() => ask(failures + 1));
       }
     });

@@ -24,7 +24,7 @@ const loadList = (list: TagList, request: () => Answer, isReload = false) => {
       return;
     }
     const load: Load = done => {
-      dispatch({[loadStateName]: LoadState.Pending});
+      dispatch.progress({[loadStateName]: LoadState.Pending});
       request().then(
         ({data}) => dispatch({[list]: data || [], [loadStateName]: LoadState.Fulfilled}),
         onFailure(error => dispatch({[loadStateName]: LoadState.Rejected}, error), done),

@@ -59,6 +59,8 @@ test('single tags: null for none, then what the member or the staff sets', async
   expect(state().advertisingTag).toBe('ai.bot.flow');
   expect((await completed(done => actions.deleteAdvertisingTag(done))) ?? null).toBeNull();
   expect(state().advertisingTag).toBeNull();
+  const writes = standIn.server.log.after().filter(({method}) => method === 'PUT');
+  expect(writes.map(({body}) => body)).toEqual([['ai.bot.flow'], []]);
 
   standIn.server.control.change(id, {waitlist: 'approved'});
   await until(() => state().waitList === 'approved');

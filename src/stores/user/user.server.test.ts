@@ -5,6 +5,7 @@ import {Flux} from '@/core/flux';
 import {completed, signIn} from '../../../test/member';
 import {startStandIn, until} from '../../../test/standIn';
 import {context} from '../context';
+import {UserMediaModel} from '../media/createMediaModel';
 import {UserProfileModel} from '../profile/createUserProfileModel';
 
 const standIn = startStandIn();
@@ -20,6 +21,21 @@ const requests = () =>
   standIn.server.log
     .after()
     .map(({method, path, body}) => [method, path, ...(body === undefined ? [] : [body])]);
+
+test('the own profile and photos come from their private paths, those of others do not', async () => {
+  const {id} = enter();
+  const other = standIn.server.control.member().id;
+  for (const key of [id, other]) {
+    await completed(done => Flux.shared().getActions(UserProfileModel, key).get(done));
+    await completed(done => Flux.shared().getActions(UserMediaModel, key).get(done));
+  }
+  expect(requests().map(([, path]) => path)).toEqual([
+    `/users/private/${id}`,
+    `/users/${id}/photos/origin`,
+    `/users/${other}`,
+    `/users/${other}/photos`,
+  ]);
+});
 
 describe('the profile', () => {
   test('shows a change once the server has accepted it', async () => {
@@ -148,6 +164,16 @@ describe('the interests', () => {
     expect(state().interests).toEqual(held);
     await update([...held, 'sad-bops']);
     expect(requests().at(-1)).toEqual(['PUT', `/users/${id}/interests`, [...held, 'sad-bops']]);
+  });
+
+  test('a change of the former member that gets no answer holds nobody up', async () => {
+    const former = enter();
+    standIn.server.rule({method: 'PUT', path: `/users/${former.id}/interests`, silent: true});
+    context.user.interests.actions.update({interests: ['yoga-fan']});
+    await until(() => requests().length === 1);
+    enter();
+    await update(['sad-bops']);
+    expect(state()).toMatchObject({interests: ['sad-bops'], pending: false});
   });
 
   test('a change shows at once and is taken back when it is refused', async () => {

@@ -39,6 +39,15 @@ test('a decision ends the steps taken, a second refusal is counted', async () =>
   expect(state().declinedCount).toBe(0);
 });
 
+test('an approval ends the steps too, on the device as well', () => {
+  const {id} = enter({waitlist: 'declined'});
+  context.waitingList.actions.setStep('InterestsQuestionAfterWL');
+  standIn.server.control.change(id, {waitlist: 'approved'});
+  expect(state().step).toBeNull();
+  context.waitingList.store.recycle();
+  expect(state().step).toBeNull();
+});
+
 test('step and flag outlast a restart, not the member', () => {
   enter();
   const {actions, store} = context.waitingList;
