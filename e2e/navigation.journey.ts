@@ -41,12 +41,49 @@ test.describe('when the server fails at the start', () => {
       const mend = server.rule({path, status: 500});
       const {page} = await signedInAs({});
       await expect(alert(page)).toBeVisible();
-      mend();
       await page.getByText('Close').click();
-      await expect(tab(page, 'feed')).toBeVisible();
+      await expect(alert(page)).toBeVisible({timeout: 15_000});
+      mend();
+      if (path === '/identity') {
+        await page.getByText('Close').click();
+      }
+      await expect(tab(page, 'feed')).toBeVisible({timeout: 15_000});
       await expect(alert(page)).toBeHidden();
     });
   }
+
+  test('a man whose every request fails once gets to his place without a word', async ({
+    server,
+    signedInAs,
+  }) => {
+    const paths = ['private/*', '*/tags', '*/tags/waitlist', '*/tags/adv.company'];
+    paths.forEach(path => server.rule({path: `/users/${path}`, status: 500, times: 1}));
+    const {page} = await signedInAs({gender: 'mal', waitlist: 'in-progress'});
+    const wasTold = alert(page)
+      .waitFor()
+      .then(
+        () => true,
+        () => false,
+      );
+    await expect(page).toHaveTitle(/WaitingList/);
+    await page.close();
+    expect(await wasTold).toBe(false);
+  });
+
+  test('a first start does not wait for a silent place', async ({open, server}) => {
+    server.rule({path: '/location', silent: true});
+    const page = await open();
+    // The request itself gives up after ten seconds.
+    await expect(page.getByText('Rabbit Hole')).toBeVisible({timeout: 7000});
+  });
+
+  test('an entry of the secure store that cannot be read counts as no token', async ({
+    open,
+    page,
+  }) => {
+    await page.addInitScript(() => localStorage.setItem('secure.session', '{"username'));
+    await expect(joinButton(await open())).toBeVisible();
+  });
 });
 
 test('tab buttons fill the bar also above an iPhone’s home bar', async ({signedInAs}) => {

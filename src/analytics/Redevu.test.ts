@@ -62,7 +62,7 @@ test('events before sign-in follow the first one after it, oldest first', async 
     {to: 'user-report', body: {currentUserId: '7', timestamp: 9000, uuid: 'device'}},
     {
       to: RedevuEvents.SerpShowPage,
-      body: {place: 'a', currentUserId: '7', timestamp: 1000, uuid: ''},
+      body: {place: 'a', currentUserId: '7', timestamp: 1000, uuid: 'device'},
     },
     {
       to: RedevuEvents.AccountClickHide,
@@ -78,6 +78,7 @@ test('events before sign-in follow the first one after it, oldest first', async 
 
 test('the queue goes out once in a run; what comes later waits for the next', async () => {
   const first = startRun();
+  first.findUuid('device');
   first.signIn('7');
   first.Redevu.trackEvent(RedevuEvents.SerpShowPage);
   first.signIn('');
@@ -105,7 +106,8 @@ test('the queue goes out once in a run; what comes later waits for the next', as
 
 test('a stored text that is no list stays as it is and stops nobody', async () => {
   await AsyncStorage.setItem('redevu', '{broken');
-  const {Redevu, sent, signIn} = startRun();
+  const {Redevu, sent, signIn, findUuid} = startRun();
+  findUuid('device');
   Redevu.trackEvent(RedevuEvents.AccountClickHide);
   signIn('7');
   Redevu.trackEvent(RedevuEvents.SerpShowPage);

@@ -98,12 +98,12 @@ test('what is dispatched after another member has signed in is dropped', () => {
     }),
   );
   const completed = jest.fn();
-  actions.load('before anybody came', completed);
   flux.setMember('7');
   actions.load('of 7', completed);
   flux.setMember('8');
+  actions.load('of 8', completed);
   answers.forEach(answer => answer());
-  expect(store.getState().notes).toEqual(['before anybody came']);
+  expect(store.getState().notes).toEqual(['of 8']);
   expect(completed).toHaveBeenCalledTimes(1);
 });
 

@@ -13,8 +13,8 @@ import {context} from '@/stores/context';
 import {NavigationService} from '../NavigationService';
 import {AuthRoutes, RegistrationQuizRoutes, type RootRoutes} from '../routes';
 import {RootStackView} from './RootStackView';
+import {TagsAlert} from './TagsAlert';
 import {useRootState} from './useRootState';
-import {useTagsAlert} from './useTagsAlert';
 
 const useFirstQuestion = () => {
   const {inviteFriendsScreenEnabled} = useConfig();
@@ -56,7 +56,6 @@ export const RootStack = ({showStudentsSplash}: {showStudentsSplash?: boolean}) 
   const isCampusStudentByLocation = useIsCampusStudentByLocation();
   const firstQuestion = useFirstQuestion();
   const isEachTouchReported = useIsEachTouchReported();
-  useTagsAlert();
   useStartAnew(startsAt);
   useDynamicLinking();
 
@@ -79,6 +78,7 @@ export const RootStack = ({showStudentsSplash}: {showStudentsSplash?: boolean}) 
         onboardingInitialRouteName={firstQuestion}
         showStudentsSplash={showStudentsSplash}
       />
+      <TagsAlert />
     </View>
   );
 };

@@ -3,7 +3,7 @@ import {strings} from '@/resources/strings';
 
 let isShown = false;
 
-/** One at a time: several requests fail together when the network is away. */
+/** One at a time: the loading screen may be shown anew while it is open. */
 export const showNetworkAlert = (onClose: () => void) => {
   if (isShown) {
     return;

@@ -1,4 +1,4 @@
-import {getMediaBlurHash, type MediaItem, notHiddenNotSpicy, thumbnailFilter} from '@/api/adapters';
+import {type MediaItem, notHiddenNotSpicy, thumbnailFilter} from '@/api/adapters';
 import {MediaTag, MediaType} from '@/api/enumerations';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {isDropped} from '@/core/dropped';
@@ -7,6 +7,7 @@ import {logFailure} from '@/core/guard';
 import {defaultPhotoAspectRatio} from '@/core/theme';
 import {encodeImageBlurHash} from '@/core/utilities/blurHash';
 import {profileResource} from '@/core/utilities/mediaPaths';
+import {getMediaBlurHash} from '@/core/utilities/mediaTags';
 import {resizePhoto, type UploadFile} from '@/services/mediaPicker/fileAdapters';
 import {UserModerationCheckerService} from '@/services/moderation/UserModerationCheckerService';
 import {context} from '@/stores/context';

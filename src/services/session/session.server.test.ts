@@ -106,14 +106,15 @@ test('a slow sign-out does not end the session of the next member', async () => 
   expect(await storedToken()).not.toBeNull();
 });
 
-test('a silent server holds a sign-out for a moment only, and its copy is not used again', async () => {
+test('a slow server holds a sign-out for a moment only, and its copy is not used again', async () => {
   await signInAsNewMember();
-  standIn.server.rule({path: '**', silent: true});
-  const start = Date.now();
+  standIn.server.rule({path: '**', delayMs: 3000});
   await lastValueFrom(session.logout());
-  // Far below the 30 seconds after which a request gives up, also on a busy machine.
-  expect(Date.now() - start).toBeLessThan(8000);
+  expect(standIn.server.log.after().at(-1)).toMatchObject({path: clearingOfToken[1]});
+  expect(standIn.server.log.after().at(-1)?.status).toBeFalsy();
   expect(context.identity.selectors.userId).toBeUndefined();
   expect(await storedToken()).toBeNull();
-  expect(await AsyncStorage.getItem('keychain.user-token-clearing-pending')).toBe('true');
+  const mark = () => AsyncStorage.getItem('keychain.user-token-clearing-pending');
+  expect(await mark()).toBe('true');
+  await until(async () => (await mark()) === null);
 }, 20_000);

@@ -1,6 +1,7 @@
 import {type ApiError, api, authorizationOf, axiosErrorAdapter} from '@/api';
 import {toBase64} from '@/core/base64';
-import type {Dispatch} from '@/core/flux';
+import {DROPPED, isDropped} from '@/core/dropped';
+import {type Dispatch, Flux} from '@/core/flux';
 import {context} from '../context';
 import {
   AuthorizationAction,
@@ -36,20 +37,37 @@ const openSession = (
   };
 };
 
+let signOuts = 0;
+
+/** The session that a request brings, unless it is no longer wanted when the answer comes. */
+const withSession = async (
+  request: Promise<Answer>,
+  method: AuthorizationMethod,
+  token?: string,
+) => {
+  const isSameMember = Flux.shared().followMember();
+  // A sign-out counts also while nobody is signed in yet.
+  const signOutsBefore = signOuts;
+  const answer = await request;
+  if (!isSameMember() || signOuts !== signOutsBefore) {
+    throw DROPPED;
+  }
+  return openSession(answer, method, token);
+};
+
 const failed = (dispatch: Identified) => (error: unknown) =>
-  dispatch(undefined, axiosErrorAdapter(error));
+  isDropped(error) ? dispatch.end('dropped') : dispatch(undefined, axiosErrorAdapter(error));
 
 const signingIn = new Map<string, Promise<Partial<IdentityState>>>();
 
 /** At the start a service and the loading screen both try the stored token; one request serves them. */
 const signInWith = (token: string) => {
+  const request = () => api.identity(authorizationOf(token)).get();
   const running =
     signingIn.get(token) ??
-    api
-      .identity(authorizationOf(token))
-      .get()
-      .then(answer => openSession(answer, AuthorizationMethod.SignInToken, token))
-      .finally(() => signingIn.delete(token));
+    withSession(request(), AuthorizationMethod.SignInToken, token).finally(() =>
+      signingIn.delete(token),
+    );
   signingIn.set(token, running);
   return running;
 };
@@ -62,19 +80,13 @@ export const createIdentityActions = () => ({
 
   signUp: (email: string, password: string) => (dispatch: Identified) => {
     const address = email.trim();
-    api
-      .identity(basic(address, password))
-      .put({email: address, password})
-      .then(answer => openSession(answer, AuthorizationMethod.SignUpPassword))
-      .then(dispatch, failed(dispatch));
+    const request = api.identity(basic(address, password)).put({email: address, password});
+    withSession(request, AuthorizationMethod.SignUpPassword).then(dispatch, failed(dispatch));
   },
 
   loginUser: (email: string, password: string) => (dispatch: Identified) => {
-    api
-      .identity(basic(email.trim(), password))
-      .get()
-      .then(answer => openSession(answer, AuthorizationMethod.SignInPassword))
-      .then(dispatch, failed(dispatch));
+    const request = api.identity(basic(email.trim(), password)).get();
+    withSession(request, AuthorizationMethod.SignInPassword).then(dispatch, failed(dispatch));
   },
 
   /**
@@ -84,26 +96,27 @@ export const createIdentityActions = () => ({
    */
   signUpViaOAuth2: (system: OAuthSystems, providerToken: string) => (dispatch: Identified) => {
     const identity = api.identity(authorizationOf(providerToken, oauthSystems[system]));
-    const signUp = () =>
-      identity
-        .put({email: `${system}://${providerToken}`})
-        .then(answer => openSession(answer, `${AuthorizationAction.SignUp}:${system}`))
-        .then(dispatch, failed(dispatch));
-    identity.get().then(
-      answer =>
-        dispatch(openSession(answer, `${AuthorizationAction.SignIn}:${system}`), {
-          message: AUTHORIZED,
-        }),
-      signUp,
+    const signUp = () => {
+      const request = identity.put({email: `${system}://${providerToken}`});
+      withSession(request, `${AuthorizationAction.SignUp}:${system}`).then(
+        dispatch,
+        failed(dispatch),
+      );
+    };
+    const signIn = identity.get();
+    withSession(signIn, `${AuthorizationAction.SignIn}:${system}`).then(
+      session => dispatch(session, {message: AUTHORIZED}),
+      // An account that the server knows is never made anew, whatever is wrong with the answer.
+      error => signIn.then(() => failed(dispatch)(error), signUp),
     );
   },
 
   signInViaOAuth2: (system: OAuthSystems, providerToken: string) => (dispatch: Identified) => {
-    api
-      .identity(authorizationOf(providerToken, oauthSystems[system]))
-      .get()
-      .then(answer => openSession(answer, `${AuthorizationAction.SignIn}:${system}`))
-      .then(dispatch, failed(dispatch));
+    const request = api.identity(authorizationOf(providerToken, oauthSystems[system])).get();
+    withSession(request, `${AuthorizationAction.SignIn}:${system}`).then(
+      dispatch,
+      failed(dispatch),
+    );
   },
 
   /** Changes the address or the password. */
@@ -122,6 +135,7 @@ export const createIdentityActions = () => ({
   },
 
   signOut: () => (dispatch: Dispatch<void>) => {
+    signOuts += 1;
     api.clearCredentials();
     dispatch();
   },

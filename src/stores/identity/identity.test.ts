@@ -34,6 +34,13 @@ test.each([
     method: 'signin:password',
   },
   {
+    when: 'a sign-up trims it too, in the header and in the body',
+    run: (done: () => void) => actions.signUp(' anna@orvel.test ', ' pass ', done),
+    authorization: `Basic ${Buffer.from('anna@orvel.test: pass ').toString('base64')}`,
+    body: {email: 'anna@orvel.test', password: ' pass '},
+    method: 'signup:password',
+  },
+  {
     when: 'a stored token stays the session token',
     run: (done: () => void) => actions.auth('stored', done),
     authorization: 'Token token="stored"',
@@ -46,13 +53,14 @@ test.each([
     authorization: 'Google token="g1"',
     method: 'signin:google',
   },
-])('$when', async ({run, authorization, method, token = 'fresh'}) => {
+])('$when', async ({run, authorization, body, method, token = 'fresh'}) => {
   mockRequest.mockResolvedValue({
     data: {id: 9, email: 'anna@orvel.test'},
     headers: {'x-token': 'fresh'},
   });
   expect(await completed(run)).toBeUndefined();
   expect(mockRequest.mock.calls[0][0].headers.authorization).toBe(authorization);
+  expect(mockRequest.mock.calls[0][0].data).toEqual(body);
   expect(store.getState()).toMatchObject({id: '9', token, authorizationMethod: method});
   expect(api.authHeaders.authorization).toBe(`Token token="${token}"`);
 });
@@ -75,6 +83,25 @@ test('an unknown outside account is signed up, a known one completes with "Autho
   expect(await completed(signUp)).toEqual({message: 'Authorized'});
   expect(store.getState()).toMatchObject({id: '40', token: 'b', authorizationAction: 'signin'});
 });
+
+test('a known outside account whose answer names no session fails, and is not made anew', async () => {
+  mockRequest.mockResolvedValue({data: {id: '40'}, headers: {}});
+  const error = await completed(done => actions.signUpViaOAuth2('google', 'g1', done));
+  expect(error).toMatchObject({message: 'The answer names no session'});
+  expect(mockRequest).toHaveBeenCalledTimes(1);
+});
+
+test.each([{id: '9', token: 'own'}, {}])(
+  'a sign-out of %j while a token is tried leaves no token behind',
+  async member => {
+    actions.actualize(member);
+    mockRequest.mockResolvedValue({data: {id: '9'}, headers: {}});
+    actions.auth('of-a-link');
+    actions.signOut();
+    await new Promise(setImmediate);
+    expect([store.getState(), api.authHeaders.authorization]).toEqual([{}, undefined]);
+  },
+);
 
 test('a new password is never kept; an answer after sign-out changes nothing', async () => {
   actions.actualize({id: '9', token: 'old'});
