@@ -107,15 +107,17 @@ test('after a refused token, stored values are there for their owner and for nob
 
 test('when every request of a sign-in fails once, everything arrives all the same', async () => {
   const {control, log, rule} = standIn.server;
-  const failed = () => log.after().filter(({status}) => status === 500);
+  const member = control.member({name: 'Patient', gender: 'mal', waitlist: 'approved'});
+  // Requests of earlier members may still arrive.
+  const isOwn = ({authorization}: Record<string, unknown>) =>
+    !authorization || String(authorization).includes(member.token);
+  const failed = () => log.after().filter(({status, headers}) => status === 500 && isOwn(headers));
   const missing = () =>
     failed()
       .map(({path}) => path)
       .filter(path => !log.after().some(entry => entry.path === path && entry.status === 200))
       // The application brings its own questions and stickers along.
       .filter(path => !/quiz|stickers/.test(path));
-  const member = control.member({name: 'Patient', gender: 'mal', waitlist: 'approved'});
-  await until(() => log.after().every(({status}) => status));
   log.clear();
   const mend = rule({path: '**', status: 500});
   Object.values(applicationFetches).forEach(fetch => fetch());
@@ -175,6 +177,10 @@ test('nothing of a member is shown, sent or stored under the next one', async ()
   const sent = () =>
     requests().filter(({headers}) => String(headers.authorization).includes(next.token));
   await until(() => sent().length > 20 && requests().every(({status}) => status));
+  // Likes are kept under their owner's id until the next member's take their place.
+  await until(async () =>
+    (await AsyncStorage.getItem('my-likes.my-likes-state'))?.includes(next.id),
+  );
   expect(shown()).not.toMatch(trace);
   expect(JSON.stringify(sent())).not.toMatch(trace);
   const keys = await AsyncStorage.getAllKeys();
