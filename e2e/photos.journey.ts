@@ -66,38 +66,42 @@ test('more photos: progress in the tile, a photo by camera, and one removed', as
   expect(names()).not.toContain(second);
 });
 
-test('a sheet that is closed while its photo is sent leads nowhere and removes nothing', async ({
-  server,
-  signedInAs,
-}) => {
-  const {page, id} = await signedInAs(...asked('PhotoQuestion'));
-  await press(page, 'Add Photo');
-  await pickFromLibrary(page, await makePhoto(600, 800));
-  await press(page, 'Next');
-  await press(page, 'Add Photos');
-  // Covered screens stay in the page.
-  await expect.soft(page.getByText('Add Your First Photo')).toHaveCount(0);
-  await press(page, 'Take photo using Camera');
-  await allow(page);
-  await press(page, 'Take a Photo');
-  server.rule({method: 'POST', path: `/users/${id}/photos`, delayMs: 2000});
-  await press(page, 'Next');
-  await press(page, 'Close');
+test.describe('with ordinary motion', () => {
+  test.use({contextOptions: {reducedMotion: 'no-preference'}});
 
-  await expect(page.getByRole('button', {name: 'Photo', exact: true})).toHaveCount(2);
-  await press(page, 'Next');
-  await expect(page.getByRole('heading', {name: 'Get Ready to Shine!'})).toBeVisible();
-  expect(server.world.member(id).files).toHaveLength(2);
-});
+  test('a sheet that is closed while its photo is sent leads nowhere and removes nothing', async ({
+    server,
+    signedInAs,
+  }) => {
+    const {page, id} = await signedInAs(...asked('PhotoQuestion'));
+    await press(page, 'Add Photo');
+    await pickFromLibrary(page, await makePhoto(600, 800));
+    await press(page, 'Next');
+    await press(page, 'Add Photos');
+    // Covered screens stay in the page.
+    await expect.soft(page.getByText('Add Your First Photo')).toHaveCount(0);
+    await press(page, 'Take photo using Camera');
+    await allow(page);
+    await press(page, 'Take a Photo');
+    server.rule({method: 'POST', path: `/users/${id}/photos`, delayMs: 2000});
+    await press(page, 'Next');
+    await press(page, 'Close');
 
-test('a double tap on the sheet’s X does not press the Skip below it', async ({signedInAs}) => {
-  const {page} = await signedInAs(...asked('AddMorePhotos', 1));
-  await press(page, 'Add Photos');
-  await press(page, 'Take photo using Camera');
-  await allow(page);
-  await page.getByRole('button', {name: 'Close'}).dblclick({delay: 60});
-  await press(page, 'Add Photos');
-  await expect(page.getByRole('button', {name: 'Pick from my Gallery'})).toBeVisible();
+    await expect(page.getByRole('button', {name: 'Photo', exact: true})).toHaveCount(2);
+    await press(page, 'Next');
+    await expect(page.getByRole('heading', {name: 'Get Ready to Shine!'})).toBeVisible();
+    expect(server.world.member(id).files).toHaveLength(2);
+  });
+
+  test('a double tap on the sheet’s X does not press the Skip below it', async ({signedInAs}) => {
+    const {page} = await signedInAs(...asked('AddMorePhotos', 1));
+    await press(page, 'Add Photos');
+    await press(page, 'Take photo using Camera');
+    await allow(page);
+    await page.getByRole('button', {name: 'Close'}).dblclick({delay: 60});
+    await press(page, 'Add Photos');
+    await expect(page.getByRole('button', {name: 'Pick from my Gallery'})).toBeVisible();
+  });
 });
 
 test('a man reads the texts for men although his answer was not saved', async ({

@@ -351,10 +351,10 @@ test.describe('a partner', () => {
       {stored: {'registration-quiz.quiz-step': 'PartnerQuestion'}},
     );
     await walk(page, [{...PARTNER, options: ['I Have a Partner / Partners']}]);
-    server.rule({path: '/benefits/*/invites/code/partner', delayMs: 500});
+    server.rule({path: '/benefits/*/invites/code/partner', delayMs: 2000});
     let asked = 0;
     page.on('request', request => (asked += Number(request.url().endsWith('/code/partner'))));
-    await page.getByRole('button', {name: 'Share Invite Link'}).click({clickCount: 3});
+    await page.getByRole('button', {name: 'Share Invite Link'}).click({clickCount: 3, delay: 250});
     await press(page, 'Copy');
     expect(asked).toBe(1);
     await expect(page.getByText('Confirming')).toBeVisible();

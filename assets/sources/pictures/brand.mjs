@@ -61,7 +61,7 @@ export const students = {
         at(188, 660, person({...cast.nia, eye: 'happy'}), {scale: 1.25}),
         emoji('graduation-cap', 188, 594, 104, {turn: -6}),
         emoji('graduation-cap', 288, 582, 88, {turn: 10}),
-        path('M-10 790C90 770 280 770 390 790V820H-10Z', main),
+        path('M-10 772C90 752 280 752 390 772V820H-10Z', main),
       ].join('');
     })(),
   ),

@@ -45,3 +45,10 @@ test('a code that was handed out is never shared or deleted by a later share', a
   expect(actions.deletePartnerInviteCode.mock.calls).toEqual([[{code: 'B'}]]);
   expect(actions.addPartnerInviteCodeToState).not.toHaveBeenCalled();
 });
+
+test('a code whose sharing fails is not left waiting for a partner', async () => {
+  jest.mocked(share).mockRejectedValueOnce(new Error('No sheet'));
+  await shareOnce('C', true);
+  expect(showSomethingWentWrongAlert).toHaveBeenCalledTimes(1);
+  expect(actions.deletePartnerInviteCode).toHaveBeenCalledWith({code: 'C'});
+});

@@ -19,8 +19,9 @@ const fetchCode = () =>
 /** Shares a link that invites a partner. A code that was not shared is deleted. */
 export const shareInvitePartnerLink = async () => {
   const {addPartnerInviteCodeToState, deletePartnerInviteCode} = context.benefits.actions;
+  let code: string | undefined;
   try {
-    const code = await fetchCode();
+    code = await fetchCode();
     const userId = context.identity.selectors.userId ?? '';
     const link = await AppsFlyerDeepLinkHandler.shared().getInvitePartnerLink({code, userId});
     if (!link) {
@@ -28,10 +29,12 @@ export const shareInvitePartnerLink = async () => {
     }
     if (await share(link)) {
       addPartnerInviteCodeToState({code});
-    } else {
-      deletePartnerInviteCode({code});
+      return;
     }
   } catch {
     showSomethingWentWrongAlert();
+  }
+  if (code) {
+    deletePartnerInviteCode({code});
   }
 };
