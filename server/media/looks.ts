@@ -81,6 +81,25 @@ const CAST: Record<string, [Skin, Hair, cut: string, Extras?]> = {
   138: ['fair', 'honey', 'shortFlat', {beard: 'beardLight'}],
   139: ['fair', 'grey', 'shortWaved', {beard: 'beardLight'}],
   140: ['fair', 'white', 'shortFlat', {beard: 'beardMedium'}],
+  201: ['olive', 'chestnut', 'straightAndStrand'],
+  202: ['deep', 'black', 'curly'],
+  203: ['porcelain', 'copper', 'straight01', {isFreckled: true}],
+  204: ['fair', 'blond', 'curvy'],
+  205: ['fair', 'black', 'bob', {glasses: 'round'}],
+  206: ['tan', 'espresso', 'straight02'],
+  207: ['light', 'honey', 'miaWallace'],
+  208: ['brown', 'black', 'froBand'],
+  209: ['porcelain', 'auburn', 'curly', {isFreckled: true}],
+  211: ['olive', 'espresso', 'straight01'],
+  212: ['fair', 'platinum', 'straightAndStrand'],
+  261: ['light', 'espresso', 'shortWaved', {beard: 'beardLight'}],
+  262: ['deep', 'black', 'dreads01'],
+  263: ['fair', 'honey', 'shortFlat'],
+  264: ['tan', 'black', 'shortCurly', {beard: 'beardLight'}],
+  265: ['porcelain', 'auburn', 'shortRound', {glasses: 'round', isFreckled: true}],
+  266: ['olive', 'brown', 'shortWaved'],
+  267: ['fair', 'chestnut', 'shortFlat', {beard: 'beardMedium'}],
+  268: ['brown', 'black', 'shortRound', {glasses: 'prescription02'}],
 };
 
 const CUTS = {
@@ -114,7 +133,10 @@ export const lookOf = (memberId: string, gender: ServerGender = 'fem', age = 30)
     return {skin: SKINS[skin], hair: HAIRS[hair], cut, ...extras};
   }
   const random = randomFrom(`look ${memberId}`);
-  const skin = random.pick(Object.keys(SKINS) as Skin[]);
+  const number = Number.parseInt(memberId, 10) || 0;
+  // Skin and cut go by turns, so that neighbours in the feed differ.
+  const skins = Object.keys(SKINS) as Skin[];
+  const skin = skins[(number * 3) % skins.length] as Skin;
   const isPale = skin === 'porcelain' || skin === 'fair' || skin === 'light';
   const hair = random.pick<Hair>(
     isPale
@@ -125,8 +147,7 @@ export const lookOf = (memberId: string, gender: ServerGender = 'fem', age = 30)
   return {
     skin: SKINS[skin],
     hair: HAIRS[age > 52 ? 'silver' : hair],
-    // By turns, so that neighbours in the feed differ.
-    cut: cuts[(Number.parseInt(memberId, 10) || 0) % cuts.length] as string,
+    cut: cuts[number % cuts.length] as string,
     beard:
       gender === 'mal'
         ? random.pick(['beardLight', 'beardLight', 'beardMedium', undefined, undefined, undefined])

@@ -19,7 +19,7 @@ const inTurn = <T>(list: T[], turn: number) => list[turn % list.length] as T;
 
 const portrait = (member: number, index: number): Motif => ({
   // Neighbours in a list, and the photos of one member, are taken in different places.
-  scene: inTurn(BACKDROPS, member * 7 + index * 4),
+  scene: inTurn(BACKDROPS, member * 7 + Math.floor(member / BACKDROPS.length) + index * 4),
   isPortrait: true,
   aspectRatio: inTurn(RATIOS, index),
 });

@@ -65,3 +65,16 @@ test('a boost is used up, and only one runs at a time', async () => {
   expect(await boost()).toBe(204);
   expect((await get('/users/:me/owned/tags')).ownedTags).toMatchObject([{Count: 0}]);
 });
+
+test('a newcomer whom few would suit has company once the questionnaire is finished', async () => {
+  standIn.control.member({
+    email: 'eve@orvel.test',
+    birthday: '1948-01-01T00:00:00.000Z',
+    tags: ['unapproved'],
+  });
+  const eve = await signIn(standIn, 'eve');
+  const search = () => eve.get('/users/:me/search/orvel?age[min]=70&genderAtBirth=mal');
+  expect(await search()).toEqual([]);
+  await eve.call('PUT', '/users/:me/tags/onboarding.complete', {});
+  expect(await search()).toHaveLength(10);
+});
