@@ -23,7 +23,7 @@ const application = {
 
 const babel = ['babel-jest', {presets: ['babel-preset-expo']}];
 /** Libraries of the stand-in server that come as modern modules only. */
-const SERVER_MODULES = 'typebox|@fastify/type-provider-typebox';
+const SERVER_MODULES = 'typebox|@fastify/type-provider-typebox|@dicebear';
 
 /** @type {import('jest').Config} */
 module.exports = {

@@ -1,26 +1,29 @@
+import {UserEventType} from '@/api/enumerations';
 import {photoCalled} from './media/motifs';
 import {drawnOriginal} from './media/pictures';
 import {distanceBetween} from './world/records';
 import {sitterOf} from './world/sitterOf';
 import type {World} from './world/World';
 
-const FIRST_CARDS = 40;
+const FIRST_CARDS = 24;
 
 /**
- * Draws the photos of everybody's first cards while the tester signs in. One at a time, so that a
- * picture that is asked for never waits behind them.
+ * Draws the photos that a tester sees first, while they sign in. One at a time, so that a picture
+ * that is asked for never waits behind them.
  */
 export const drawAhead = async (world: World) => {
-  const anna = world.member('9');
-  const nearest = [...world.members.values()]
+  const [anna, ben] = [world.member('9'), world.member('12')];
+  const cards = [...world.members.values()]
     .sort((a, b) => (distanceBetween(anna, a) ?? 0) - (distanceBetween(anna, b) ?? 0))
     .slice(0, FIRST_CARDS);
-  for (const position of [0, 1, 2]) {
-    for (const {id, files} of nearest) {
-      const file = files[position];
-      if (file?.mediatype === 'image/jpeg') {
-        await drawnOriginal(sitterOf(world, id), photoCalled(file.basename, id), file.basename);
-      }
-    }
+  const likers = [anna, ben]
+    .flatMap(({id}) => world.feed.usersOf(id, [UserEventType.Like]))
+    .map(id => world.member(id));
+  const photos = [
+    ...[...cards, ...likers].flatMap(({id, files}) => files.slice(0, 1).map(file => ({id, file}))),
+    ...cards.flatMap(({id, files}) => files.slice(1).map(file => ({id, file}))),
+  ];
+  for (const {id, file} of photos.filter(photo => photo.file.mediatype === 'image/jpeg')) {
+    await drawnOriginal(sitterOf(world, id), photoCalled(file.basename, id), file.basename);
   }
 };

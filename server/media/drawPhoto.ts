@@ -11,6 +11,7 @@ const DETAIL = 1;
 /** Light, shade and what is out of focus are soft and take fewer. */
 const SOFT_DETAIL = 0.25;
 const BACKGROUND_DETAIL = 0.5;
+const SKETCH_DETAIL = 0.4;
 
 const size = (detail: number) => ({width: WIDTH * detail, height: HEIGHT * detail});
 const raw = (channels: 3 | 4, detail = DETAIL) => ({raw: {...size(detail), channels}});
@@ -124,21 +125,34 @@ const compose = async (scene: Scene, {figures = [], front = ''}: Layers, frame: 
   return sharp(whole, raw(4)).extract(frame).jpeg({quality: 92}).toBuffer();
 };
 
-/** Draws a member's photo, as JPEG. The same member and number always give the same picture. */
-export const drawPhoto = (sitter: Sitter, photo: DrawnPhoto) => {
-  const {
-    index,
-    motif: {scene, subject, isPortrait},
-  } = photo;
-  const {pose, frame} = framingOf(photo);
+const layersOf = (sitter: Sitter, photo: DrawnPhoto): Layers => {
+  const {scene, subject, isPortrait} = photo.motif;
   if (isPortrait) {
     // On the first photo everybody looks at us.
-    const figure = drawFigure(sitter, index, pose, index === 0 ? true : undefined);
-    return compose(scene, {figures: [figure], front: scene.front?.()}, frame);
+    const areEyesOpen = photo.index === 0 ? true : undefined;
+    return {
+      figures: [drawFigure(sitter, photo.index, framingOf(photo).pose, areEyesOpen)],
+      front: scene.front?.(),
+    };
   }
   // By the member alone, who has the same pet in every photo.
   const drawing = subject?.(randomFrom(`subject ${sitter.id}`));
-  return compose(scene, drawing && scene.blur ? {figures: [drawing]} : {front: drawing}, frame);
+  return drawing && scene.blur ? {figures: [drawing]} : {front: drawing};
+};
+
+/** Draws a member's photo, as JPEG. The same member and number always give the same picture. */
+export const drawPhoto = (sitter: Sitter, photo: DrawnPhoto) =>
+  compose(photo.motif.scene, layersOf(sitter, photo), framingOf(photo).frame);
+
+/** The same photo small and without light or grain, in a fraction of the time. */
+export const sketchPhoto = (sitter: Sitter, photo: DrawnPhoto) => {
+  const {figures = [], front = ''} = layersOf(sitter, photo);
+  const {left, top, width, height} = framingOf(photo).frame;
+  const pixels = (units: number) => Math.floor(units * SKETCH_DETAIL);
+  return sharp(svg(photo.motif.scene.background() + figures.join('') + front, SKETCH_DETAIL))
+    .extract({left: pixels(left), top: pixels(top), width: pixels(width), height: pixels(height)})
+    .jpeg({quality: 95})
+    .toBuffer();
 };
 
 const LEFT: Pose = {x: 410, y: 850, scale: 2.7};

@@ -25,13 +25,17 @@ const treat = (picture: Picture, address: PictureAddress) =>
 export const drawnOriginal = (sitter: Sitter, photo: DrawnPhoto, basename: string) =>
   draw(keyOf('original', sitter, basename), () => loadPhotos().drawPhoto(sitter, photo));
 
+/** A browser has six connections: a list that waits for its avatars holds up its other requests. */
+const isSmall = ({width, height}: PictureAddress) =>
+  !!width && !!height && Math.max(width, height) <= 330;
+
 export const drawnPicture = (sitter: Sitter, photo: DrawnPhoto, address: PictureAddress) =>
-  keepOnDisk(keyOf('photo', sitter, address), async () =>
-    treat(
-      {image: await drawnOriginal(sitter, photo, address.basename), face: framingOf(photo).face},
-      address,
-    ),
-  );
+  keepOnDisk(keyOf('photo', sitter, address), async () => {
+    const image = isSmall(address)
+      ? await whenFree(() => loadPhotos().sketchPhoto(sitter, photo))
+      : await drawnOriginal(sitter, photo, address.basename);
+    return treat({image, face: framingOf(photo).face}, address);
+  });
 
 /** What the official channel shows: two members who have found each other. */
 export const channelPicture = (couple: [Sitter, Sitter], address: PictureAddress) =>

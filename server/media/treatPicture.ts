@@ -6,8 +6,8 @@ export type Picture = {image: Buffer; face?: Face};
 
 /** Below this width a picture is an avatar, where a closer view of the face is wanted. */
 const AVATAR = 400;
-/** Smaller pictures have no room for a readable line. */
-const LABELLED = 130;
+/** On smaller pictures the line would lie across the face. */
+const LABELLED = 200;
 
 /** Cuts a piece with the wanted proportions out of the picture, the face in its middle. */
 const aroundFace = async (image: Sharp, face: Picture['face'], width: number, height: number) => {

@@ -19,7 +19,7 @@ test('the pictures and films of an account’s first chats are there at the firs
       video: chatFile,
       sticker: `${standIn.url}/stickers/${name}.png`,
       giphy: name,
-    }[kind];
+    }[kind as 'photo'];
     if (address) {
       const response = await fetch(address);
       await response.arrayBuffer();
