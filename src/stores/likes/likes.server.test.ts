@@ -111,9 +111,9 @@ test('a like that another member left hidden hides nobody', async () => {
   const [liker = ''] = others;
   await start();
   context.likes.actions.deleteLike(liker);
-  const next = enter(0).me;
+  const next = standIn.server.control.member();
   standIn.server.control.act({member: liker, does: 'like', to: next.id});
-  await until(() => standIn.server.log.after().some(({path}) => path.includes('/targeted/')));
+  signIn(standIn.server, next);
   await start();
   expect(state().likesIds).toEqual([liker]);
   expect(state().likedMeIds.get(liker)).toBe(true);
