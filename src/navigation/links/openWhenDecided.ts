@@ -1,3 +1,4 @@
+import {logFailure} from '@/core/guard';
 import {first} from 'rxjs';
 import {UserTagType, WaitListAutoApproveType, WaitListTag} from '@/api/enumerations';
 import {untilMemberLeaves} from '@/core/flux';
@@ -65,7 +66,7 @@ export const openWhenDecided: Partial<Record<string, Open>> = {
   },
   [DeepLinkSegment.Verification]: () => navigate(AppRoutes.VerifyPhoto),
   [DeepLinkSegment.Mailbox]: () => {
-    openMailInbox().catch(() => {});
+    openMailInbox().catch(logFailure('Opening the mail inbox'));
   },
   [DeepLinkSegment.People]: (_argument, isHeld) => {
     if (isHeld && context.user.profile.selectors.gender === FEMALE) {

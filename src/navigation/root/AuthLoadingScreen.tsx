@@ -1,3 +1,4 @@
+import {ignoreFailure} from '@/core/guard';
 import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {first} from 'rxjs';
@@ -19,7 +20,7 @@ export const AuthLoadingScreen = () => {
     safeSubscribe(CredentialsStorage.shared().hasStoredToken.pipe(first()), hasToken => {
       // Most members who come back have finished the questionnaire.
       if (hasToken) {
-        AppStack.preload().catch(() => {});
+        AppStack.preload().catch(ignoreFailure);
       }
     });
   }, []);

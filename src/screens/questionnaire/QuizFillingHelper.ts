@@ -1,3 +1,4 @@
+import {logFailure} from '@/core/guard';
 import isEqual from 'fast-deep-equal';
 import {filter, take} from 'rxjs';
 import {api, UserTagType} from '@/api';
@@ -88,7 +89,7 @@ const saveQuestionAnswer = (route: QuizRoute, {questionId, answer}: QuestionAnsw
     const gender = profileGender(answer);
     saveAnswer('profile', {gender});
     saveAnswer('companion', {gender: companionGender(answer), personality: 'flirty'});
-    persistence.storeAsync(PersistenceKeys.UserGender, gender).catch(() => {});
+    persistence.storeAsync(PersistenceKeys.UserGender, gender).catch(logFailure('Storing the gender'));
   }
   const change = answerToPreferenceAdapter({questionId, answer});
   if (change && (!isEqual(answer, previous) || isLost('preferences', change))) {

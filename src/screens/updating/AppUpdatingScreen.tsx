@@ -1,3 +1,4 @@
+import {logFailure} from '@/core/guard';
 import {Image, ScrollView, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Button, TextButton} from '@/components/buttons';
@@ -22,7 +23,7 @@ export const AppUpdatingScreen = () => {
     onComplete?.();
   };
   const update = () => {
-    links.open(storePage).catch(() => {});
+    links.open(storePage).catch(logFailure('Opening the store page'));
   };
 
   return (

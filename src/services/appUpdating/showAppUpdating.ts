@@ -1,3 +1,4 @@
+import {logFailure} from '@/core/guard';
 import {defer, EMPTY, filter, first, Observable, switchMap, tap} from 'rxjs';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {timeInterval} from '@/core/timeInterval';
@@ -55,7 +56,7 @@ export const showAppUpdating = (canSkip: boolean) =>
         tap(() => {
           stored()
             .storeAsync(PersistenceKeys.LastViewedTime, Date.now())
-            .catch(() => {});
+            .catch(logFailure('Storing when the update was offered'));
         }),
         switchMap(() => openPrompt(true)),
       )
