@@ -7,9 +7,20 @@ const shared = {
 
 const SCRIPTS = '\\.[jt]sx?$';
 const [transformer, options] = expo.transform[SCRIPTS];
+const scriptsWith = caller => [
+  transformer,
+  {
+    ...options,
+    caller: {...options.caller, ...caller},
+    plugins: [require.resolve('./test/importAsRequire')],
+  },
+];
+/** As in a build, the React Compiler gets our own code; the first pattern that fits counts. */
+const OWN_SCRIPTS = '^(?!.*(node_modules|\\.test\\.)).*\\.tsx?$';
 const transform = {
+  [OWN_SCRIPTS]: scriptsWith({supportsReactCompiler: true}),
   ...expo.transform,
-  [SCRIPTS]: [transformer, {...options, plugins: [require.resolve('./test/importAsRequire')]}],
+  [SCRIPTS]: scriptsWith(),
 };
 
 const application = {

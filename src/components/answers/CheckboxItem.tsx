@@ -4,7 +4,6 @@ import {LabelText, Text} from '@/components/texts';
 import {bottomActionSheetHandler} from '@/core/state';
 import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {images} from '@/resources/images';
-import {context} from '@/stores/context';
 
 /** Rows with a subtitle may be higher; the list still counts on this. */
 export const ItemHeight = scaleSize(62);
@@ -28,6 +27,8 @@ export type CheckboxItemProps = {
   /** Leaves room for another row below it. */
   hasSpaceBelow?: boolean;
   onPress: (id: string) => void;
+  /** Takes the option away, and calls `done` when it has gone. */
+  onRemove?: (id: string, done: () => void) => void;
   /** Called when an option that was not chosen has gone. */
   forceUpdate?: () => void;
 };
@@ -69,12 +70,11 @@ const RowButton = ({image, label, onPress}: RowButtonProps) => (
 /** One option of a list. */
 export const CheckboxItem = memo((props: CheckboxItemProps) => {
   const {id, text, subtitle, description, isActive = false, canRemove, isFilter} = props;
-  const {multiSelection, isWithoutBorder, hasSpaceBelow, onPress, forceUpdate} = props;
+  const {multiSelection, isWithoutBorder, hasSpaceBelow, onPress, onRemove, forceUpdate} = props;
   const hasBorder = !isWithoutBorder && !(isFilter && id === CURRENT_POSITION_ID);
   const explain = () =>
     bottomActionSheetHandler.setHandlerState({title: text, description: description ?? ''});
-  const remove = () =>
-    context.quiz.actions.removeCustomDesire(id, () => (isActive ? onPress(id) : forceUpdate?.()));
+  const remove = () => onRemove?.(id, () => (isActive ? onPress(id) : forceUpdate?.()));
   return (
     <View style={[styles.row, hasBorder && styles.border, hasSpaceBelow && styles.withSpaceBelow]}>
       <TouchableOpacity

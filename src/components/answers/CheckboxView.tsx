@@ -20,7 +20,6 @@ import {UserGender, useIsWhiteListing} from '@/hooks/member';
 import {useNavigation} from '@/hooks/navigation';
 import {RegistrationQuizRoutes} from '@/navigation/routes';
 import {strings} from '@/resources/strings';
-import {knownGender} from '@/stores/quiz/knownGender';
 import {ADD_CUSTOM_ID, CheckboxItem, ItemHeight} from './CheckboxItem';
 
 /** Lets the owner bring an option into view. */
@@ -34,11 +33,15 @@ type CheckboxViewProps = Omit<ComponentProps<typeof Animated.ScrollView>, 'ref' 
   /** Gets the id of every option that is tapped, or that the member has added. */
   onToggle: (id: string) => void;
   selected?: string[];
+  /** The member's; some options are worded by it. A list that is shown keeps its wording. */
+  gender: string | undefined;
   multiSelection?: boolean;
   isFilter?: boolean;
   isLastWithoutBorder?: boolean;
   /** A last row leads to the screen where the member writes an option of their own. */
   canAddCustom?: boolean;
+  /** Takes such an option away, and calls `done` when it has gone. */
+  onRemoveCustom?: (id: string, done: () => void) => void;
   /** Called when an option of the member's own has gone that was not selected. */
   forceUpdate?: () => void;
   ListHeaderComponent?: ReactElement;
@@ -67,10 +70,12 @@ export const CheckboxView = ({
   options,
   onToggle,
   selected = [],
+  gender: givenGender,
   multiSelection,
   isFilter,
   isLastWithoutBorder,
   canAddCustom,
+  onRemoveCustom,
   forceUpdate,
   ListHeaderComponent,
   ListFooterComponent,
@@ -80,8 +85,7 @@ export const CheckboxView = ({
 }: CheckboxViewProps) => {
   const navigation = useNavigation();
   const isWhiteListing = useIsWhiteListing();
-  // A list that is shown keeps its wording.
-  const [gender] = useState(() => knownGender());
+  const [gender] = useState(givenGender);
   const scrollView = useRef<Animated.ScrollView>(null);
   const firstRow = useRef(0);
   const shownCount = useDeferredValue(options.length, FIRST_ROWS);
@@ -119,6 +123,7 @@ export const CheckboxView = ({
             isFilter={isFilter}
             isWithoutBorder={isLastWithoutBorder && place === options.length - 1}
             hasSpaceBelow={isFilter && isLastLookingFor(option.id, isWhiteListing)}
+            onRemove={onRemoveCustom}
             forceUpdate={forceUpdate}
             onPress={onToggle}
           />

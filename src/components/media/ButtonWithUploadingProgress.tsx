@@ -1,7 +1,6 @@
 import {type ComponentProps, memo} from 'react';
 import {Button} from '@/components/buttons';
-import {useSelector} from '@/hooks/useSelector';
-import {context} from '@/stores/context';
+import {useUploadProgress} from '@/hooks/media/useUploadProgress';
 
 type ButtonWithUploadingProgressProps = Pick<
   ComponentProps<typeof Button>,
@@ -13,7 +12,7 @@ export const ButtonWithUploadingProgressView = ({
   title,
   ...props
 }: ButtonWithUploadingProgressProps) => {
-  const progress = useSelector(context.objectStorage.selectors, 'progress');
+  const progress = useUploadProgress();
   const isLoading = isUploading && Boolean(progress);
   return <Button {...props} loading={isLoading} title={isLoading ? `${progress}%` : title} />;
 };

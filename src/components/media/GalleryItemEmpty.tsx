@@ -5,9 +5,8 @@ import {TouchableOpacity} from '@/components/buttons';
 import {ActivityIndicatorLottie} from '@/components/indicators';
 import {createStyles, scaleSize} from '@/core/theme';
 import {useAddMediaActions} from '@/hooks/media/useAddMediaActions';
-import {useSelector} from '@/hooks/useSelector';
+import {useUploadProgress} from '@/hooks/media/useUploadProgress';
 import {Resources} from '@/resources';
-import {context} from '@/stores/context';
 import {tileStyles} from './galleryMetrics';
 
 type GalleryItemEmptyProps = {
@@ -33,7 +32,7 @@ export const GalleryItemEmpty = memo(
     selectedMedia,
   }: GalleryItemEmptyProps) => {
     const {openAddMediaActionsSheet, selectedMedia: ownSelection} = useAddMediaActions();
-    const isUploading = Boolean(useSelector(context.objectStorage.selectors, 'progress'));
+    const isUploading = Boolean(useUploadProgress());
 
     const report = useEffectEvent(setUploading);
     useEffect(() => report(isUploading), [isUploading]);

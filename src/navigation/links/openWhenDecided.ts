@@ -1,7 +1,7 @@
-import {logFailure} from '@/core/guard';
 import {first} from 'rxjs';
 import {UserTagType, WaitListAutoApproveType, WaitListTag} from '@/api/enumerations';
 import {untilMemberLeaves} from '@/core/flux';
+import {logFailure} from '@/core/guard';
 import {safeSubscribe} from '@/core/streams';
 import {openMailInbox} from '@/platform/mailInbox';
 import {PaymentReason} from '@/services/purchases/paymentReasons';

@@ -1,7 +1,7 @@
-import {ignoreFailure} from '@/core/guard';
 import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {first} from 'rxjs';
+import {ignoreFailure} from '@/core/guard';
 import {safeSubscribe} from '@/core/streams';
 import {createStyles} from '@/core/theme';
 import {useRouteParams} from '@/hooks/navigation';

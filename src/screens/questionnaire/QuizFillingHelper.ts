@@ -1,8 +1,8 @@
-import {logFailure} from '@/core/guard';
 import isEqual from 'fast-deep-equal';
 import {filter, take} from 'rxjs';
 import {api, UserTagType} from '@/api';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
+import {logFailure} from '@/core/guard';
 import {PersistenceKeys} from '@/core/persistence';
 import {safeSubscribe} from '@/core/streams';
 import {getIsAiBotFlow} from '@/hooks/tags';
@@ -89,7 +89,9 @@ const saveQuestionAnswer = (route: QuizRoute, {questionId, answer}: QuestionAnsw
     const gender = profileGender(answer);
     saveAnswer('profile', {gender});
     saveAnswer('companion', {gender: companionGender(answer), personality: 'flirty'});
-    persistence.storeAsync(PersistenceKeys.UserGender, gender).catch(logFailure('Storing the gender'));
+    persistence
+      .storeAsync(PersistenceKeys.UserGender, gender)
+      .catch(logFailure('Storing the gender'));
   }
   const change = answerToPreferenceAdapter({questionId, answer});
   if (change && (!isEqual(answer, previous) || isLost('preferences', change))) {

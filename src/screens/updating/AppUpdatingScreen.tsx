@@ -1,8 +1,8 @@
-import {logFailure} from '@/core/guard';
 import {Image, ScrollView, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Button, TextButton} from '@/components/buttons';
 import {LabelText, TitleText} from '@/components/texts';
+import {logFailure} from '@/core/guard';
 import {appTheme, createStyles, scaleSize} from '@/core/theme';
 import {useDisabledBackButton} from '@/hooks/focus';
 import {useNavigationActions, useRouteParams} from '@/hooks/navigation';

@@ -1,5 +1,5 @@
-import {logFailure} from '@/core/guard';
 import {defer, EMPTY, filter, first, Observable, switchMap, tap} from 'rxjs';
+import {logFailure} from '@/core/guard';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {timeInterval} from '@/core/timeInterval';
 import {NavigationService, Navigator} from '@/navigation/NavigationService';

@@ -8,6 +8,8 @@ import {useDisabledBackButton} from '@/hooks/focus';
 import {useIsWhiteListing} from '@/hooks/member';
 import {useScrollHandler} from '@/hooks/useScrollHandler';
 import {strings} from '@/resources/strings';
+import {context} from '@/stores/context';
+import {knownGender} from '@/stores/quiz/knownGender';
 import {QuizQuestionIds} from '@/stores/quiz/quizState';
 import {QuestionScreenContainer} from '../QuestionScreenContainer';
 import type {QuestionScreenProps} from '../questionScreen';
@@ -83,7 +85,9 @@ export const QuestionScreenGeneric = (props: QuestionScreenProps) => {
         selected={selected}
         onToggle={on.handleToggle}
         multiSelection={isMultipleAnswers}
+        gender={knownGender()}
         canAddCustom={canAddCustom}
+        onRemoveCustom={context.quiz.actions.removeCustomDesire}
         scrollEnabled={isScrolling}
         onLayout={scroll.onListLayout}
         onContentSizeChange={scroll.onContentSizeChange}
