@@ -1,5 +1,6 @@
 import {combineLatest, delay, first} from 'rxjs';
 import {UserTagType} from '@/api/enumerations';
+import {untilMemberLeaves} from '@/core/flux';
 import {AppState, appState} from '@/core/state';
 import {safeSubscribe} from '@/core/streams';
 import {isLetIn$} from '@/services/verification/letIn';
@@ -21,6 +22,7 @@ export const handleDialogsDeepLink = (id?: string) => {
         state === AppState.Authorized && isLetIn && tags.includes(UserTagType.AIAvailable),
     ),
     delay(OPEN_DELAY),
+    untilMemberLeaves(),
   );
   safeSubscribe(allowed$, () => openDialogs(memberIdFrom(id)));
 };

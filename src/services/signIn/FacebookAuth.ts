@@ -4,6 +4,7 @@ import {CANCELED} from '@/core/Result';
 import {facebookSignIn} from '@/platform/facebookSignIn';
 import type {FacebookProfile} from '@/platform/facebookSignIn/types';
 import {context} from '@/stores/context';
+import {makeAccount} from './signUpWithProvider';
 
 const FIELDS = [
   'email',
@@ -85,12 +86,12 @@ export const FacebookAuth = {
 
   /** An account that exists already rejects with "Authorized" when it might have been made. */
   async authorize({token, user}: {token: string; user: FacebookProfile}, signUpEnabled: boolean) {
-    const {signInViaOAuth2, signUpViaOAuth2} = context.identity.actions;
+    const {signInViaOAuth2} = context.identity.actions;
     if (!signUpEnabled) {
       await finished(done => signInViaOAuth2('facebook', token, done));
       return;
     }
-    await finished(done => signUpViaOAuth2('facebook', token, done));
+    await makeAccount('facebook', token);
     await fillAccount(user);
   },
 };

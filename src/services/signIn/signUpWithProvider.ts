@@ -1,7 +1,17 @@
 import {finished} from '@/core/flux';
 import {ignoreFailure} from '@/core/guard';
 import {context} from '@/stores/context';
-import type {OAuthSystems} from '@/stores/identity/authorization';
+import {AuthorizationAction, type OAuthSystems} from '@/stores/identity/authorization';
+import {AUTHORIZED} from '@/stores/identity/authorized';
+
+/** For an account that existed it rejects with "Authorized": nothing that follows is for its member. */
+export const makeAccount = async (system: OAuthSystems, token: string) => {
+  const {actions, selectors} = context.identity;
+  await finished(done => actions.signUpViaOAuth2(system, token, done));
+  if (selectors.authorizationAction === AuthorizationAction.SignIn) {
+    throw new Error(AUTHORIZED);
+  }
+};
 
 /**
  * Signs in with an outside account, or makes an account for it and gives that the name known there.
@@ -13,8 +23,8 @@ export const signUpWithProvider = async (
   token: string,
   name?: string | null,
 ) => {
-  const {identity, user, aiUserPreferences} = context;
-  await finished(done => identity.actions.signUpViaOAuth2(system, token, done));
+  const {user, aiUserPreferences} = context;
+  await makeAccount(system, token);
   if (name) {
     aiUserPreferences.actions.patch({name});
     await finished(done => user.profile.actions.patch({name}, done)).catch(ignoreFailure);

@@ -1,4 +1,5 @@
 import {BenefitCodeType, DailyDropBenefit, InviteCodeType} from '@/api/enumerations';
+import {finished} from '@/core/flux';
 import {initializePersistence, initialPersistence} from '@/core/persistence';
 import {completed, signIn} from '../../../test/member';
 import {startStandIn, until} from '../../../test/standIn';
@@ -42,6 +43,11 @@ test('packages are bought with Voziz, and the state tells how it ended', async (
   expect(await buy()).toBe(BenefitsError.PaymentRequired);
   answer(500);
   expect(await buy()).toBe(BenefitsError.Unknown);
+  // Whoever waits for a purchase is not told that a refused one is done.
+  const refused = finished(done =>
+    actions.purchaseBenefit({id: selectors.likesBenefitId, count: 1}, done),
+  );
+  await expect(refused).rejects.toBe(BenefitsError.PaymentRequired);
 });
 
 test('codes add up; a refused one adds none', async () => {

@@ -40,6 +40,8 @@ export const createBenefitsActions = () => ({
           const loaded = data?.packages && toPackages(data.packages);
           if (loaded && !isEqual(loaded.packages, context.benefits.selectors.packages)) {
             dispatch(loaded);
+          } else {
+            dispatch.end('done');
           }
         },
         error => dispatch(null, axiosErrorAdapter(error)),
@@ -49,12 +51,18 @@ export const createBenefitsActions = () => ({
   /** Completes without an error in any case: `error` of the state tells how it ended. */
   purchaseBenefit:
     (order: {id: string; count: number}) => (dispatch: Dispatch<{error: BenefitsError}>) => {
+      const end = (status?: number) => {
+        const error = outcomeOf(status);
+        return error === BenefitsError.Purchased
+          ? dispatch({error})
+          : dispatch.failure({error}, error);
+      };
       api.benefits
         .packages(getUserId())
         .post(order)
         .then(
-          ({status}) => dispatch({error: outcomeOf(status)}),
-          error => dispatch({error: outcomeOf(axiosErrorAdapter(error).status)}),
+          ({status}) => end(status),
+          error => end(axiosErrorAdapter(error).status),
         );
     },
 

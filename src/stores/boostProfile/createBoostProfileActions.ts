@@ -75,6 +75,8 @@ export const createBoostProfileActions = () => ({
    * Completes without an error in any case: `error` of the state tells how it ended.
    */
   activateBoostProfile: () => (dispatch: Dispatch<Outcome>) => {
-    activate().then(dispatch);
+    activate().then(outcome =>
+      'error' in outcome ? dispatch.failure(outcome, outcome.error) : dispatch(outcome),
+    );
   },
 });

@@ -24,10 +24,13 @@ const load =
       dispatch(undefined);
       return;
     }
-    const fallBack = () => {
+    const fallBack = (error: unknown) => {
       // What an earlier start has stored is better than what the application brings along.
       const isMissing = Object.keys(context.constants.store.getState()[name]).length === 0;
-      dispatch({...(isMissing && fallback && {[name]: fallback}), [loadState]: LoadState.Rejected});
+      dispatch.failure(
+        {...(isMissing && fallback && {[name]: fallback}), [loadState]: LoadState.Rejected},
+        error,
+      );
     };
     const ask: Load = done => {
       dispatch.progress({[loadState]: LoadState.Pending});

@@ -98,13 +98,15 @@ export const searchUsers = async (
     // The server goes on from the last member it has shown until it is told to start over.
     await api.user(api.userId).search.orvel.delete().catch(ignoreFailure);
   }
-  const end = (outcome: FoundUsers) =>
-    dispatch(isWanted() ? {...outcome, isLoading: false} : undefined);
+  const ifWanted = (outcome: FoundUsers) =>
+    isWanted() ? {...outcome, isLoading: false} : undefined;
   try {
     const users = await searchWidely(wanted, isWanted);
-    end({reload: wanted.reload, users, error: users ? undefined : FeedError.NoUsers});
+    dispatch(
+      ifWanted({reload: wanted.reload, users, error: users ? undefined : FeedError.NoUsers}),
+    );
     preloadUserMedia(users ?? []);
   } catch {
-    end({error: FeedError.Unknown});
+    dispatch.failure(ifWanted({error: FeedError.Unknown}), FeedError.Unknown);
   }
 };

@@ -56,7 +56,7 @@ export const createFiltersActions = () => ({
     (searchParams: SearchParams) => (dispatch: Dispatch<ParamsChange | undefined, ApiError>) => {
       const stored = context.filters.selectors.searchParams;
       if (isEqual(searchParams, stored)) {
-        return;
+        return dispatch.end('done');
       }
       const forgotten = Object.fromEntries(Object.keys(stored ?? {}).map(key => [key, null]));
       const request = api.user(api.userId).searchParams.put({...forgotten, ...searchParams});

@@ -105,7 +105,7 @@ export const createIdentityActions = () => ({
     };
     const signIn = identity.get();
     withSession(signIn, `${AuthorizationAction.SignIn}:${system}`).then(
-      session => dispatch(session, {message: AUTHORIZED}),
+      session => dispatch.success(session, {message: AUTHORIZED}),
       // An account that the server knows is never made anew, whatever is wrong with the answer.
       error => signIn.then(() => failed(dispatch)(error), signUp),
     );

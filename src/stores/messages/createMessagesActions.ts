@@ -165,7 +165,7 @@ export const createMessagesActions = () => ({
         .put({enabled: false})
         .then(
           () => dispatch({userId, enabled: false}),
-          () => dispatch({userId, enabled: true}),
+          error => dispatch.failure({userId, enabled: true}, axiosErrorAdapter(error)),
         );
     },
 
