@@ -10,10 +10,11 @@ config.resolver.blockList = [new RegExp(`^${__dirname}/(server|e2e|dist|android|
 const isShowcase = name => !process.env.ORVEL_SHOWCASE && name.endsWith('/developer/showcase');
 
 // Nobody needs these names in a browser, and each brings much into the script that it loads before
-// the first screen: every component of react-native, and the long lists.
+// the first screen: every component of react-native, the long lists, and a second way to make requests.
 const UNNEEDED_IN_BROWSER = [
   {name: /\/InteractionManager(\.js)?$/, origin: '@react-navigation/stack'},
   {name: /\/Animated(Flat|Section)List$/, origin: 'react-native-web'},
+  {name: /^\.\/fetch\.js$/, origin: 'axios/lib/adapters'},
 ];
 const isUnneededInBrowser = (name, origin, platform) =>
   platform === 'web' &&

@@ -2,55 +2,17 @@ import {readdirSync, statSync} from 'node:fs';
 import {join} from 'node:path';
 import {type Browser, chromium} from '@playwright/test';
 import {median, report} from './measure';
+import {type Moment, openBare, openTimed} from './openTimed';
 import {dist, serveBoth} from './serveBoth';
 
 const ROUNDS = 21;
 
-type Moment = {time: number; script: number};
-
-/**
- * The page takes its own times: the runner looks only now and then, at intervals as long as what is
- * measured. As text: the runner's compiler would put names into a function that the page does not
- * know.
- */
-const watch = (text: string) => `
-  const when = isSo => new Promise(resolve => {
-    const observer = new MutationObserver(() => {
-      if (!isSo()) return;
-      observer.disconnect();
-      const script = performance.getEntriesByType('resource')
-        .filter(({name}) => name.endsWith('.js'))
-        .reduce((sum, file) => sum + file.encodedBodySize, 0);
-      // A message that is sent before a frame arrives when the frame has been drawn.
-      requestAnimationFrame(() => {
-        const {port1, port2} = new MessageChannel();
-        port1.onmessage = () => resolve({time: performance.now(), script});
-        port2.postMessage(null);
-      });
-    });
-    observer.observe(document, {childList: true, subtree: true, characterData: true});
-  });
-  window.picture = when(() => document.getElementById('root')?.textContent.includes('${text}'));
-  window.buttons = when(() => document.title.endsWith('· Start'));
-`;
-
-/** From opening the address, with an empty cache, to the text on the screen. */
-const open = async (browser: Browser, address: string, text: string) => {
-  const context = await browser.newContext({viewport: {width: 390, height: 844}});
-  const page = await context.newPage();
-  await page.addInitScript(watch(text));
-  await page.goto(address, {waitUntil: 'commit'});
-  return {page, picture: await page.evaluate<Moment>('window.picture')};
-};
-
 /** The buttons themselves come when the logo has played; their screen stands before that. */
 const measureRound = async (browser: Browser, orvelAddress: string, bareAddress: string) => {
-  const orvel = await open(browser, orvelAddress, 'Rabbit Hole');
+  const orvel = await openTimed(browser, orvelAddress, 'Rabbit Hole');
   const buttons = await orvel.page.evaluate<Moment>('window.buttons');
   await orvel.page.context().close();
-  const bare = await open(browser, bareAddress, 'Bare');
-  await bare.page.context().close();
-  return {picture: orvel.picture, buttons, bare: bare.picture};
+  return {picture: orvel.picture, buttons, bare: await openBare(browser, bareAddress)};
 };
 
 const scriptInAll = () =>

@@ -1,6 +1,6 @@
 import {mkdirSync, readdirSync} from 'node:fs';
 import {expo} from './lib/expo.mjs';
-import {buildSite, fail, install, run} from './lib/prepare.mjs';
+import {buildSite, fail, install, packScripts, run} from './lib/prepare.mjs';
 import prepareBrowser from './lib/prepareBrowser.mjs';
 
 install();
@@ -11,6 +11,7 @@ const bare = ['--entry-file', 'bench/bare/index.tsx', '--bundle-output', 'dist/b
 if (!expo('export:embed', '--platform', 'web', '--dev', 'false', '--minify', 'true', ...bare)) {
   fail('The bare application could not be built.');
 }
+packScripts('dist/bare');
 
 const wanted = process.argv[2] ?? '';
 const benches = readdirSync('bench').filter(

@@ -62,8 +62,8 @@ const SOURCES = [
 ];
 
 /** Scripts are packed once, when they are built, and not for each visitor. */
-const packScripts = () => {
-  for (const file of filesBelow('dist/web').filter(name => name.endsWith('.js'))) {
+export const packScripts = folder => {
+  for (const file of filesBelow(folder).filter(name => name.endsWith('.js'))) {
     writeFileSync(`${file}.gz`, gzipSync(readFileSync(file), {level: 9}));
   }
 };
@@ -86,6 +86,6 @@ export const buildSite = async () => {
   if (!expo('export', '--platform', 'web', '--output-dir', 'dist/web')) {
     fail('The browser version could not be built; the reason stands above.');
   }
-  packScripts();
+  packScripts('dist/web');
   writeFileSync(stamp, wanted);
 };
