@@ -1,15 +1,16 @@
-import {resolve} from 'node:path';
 import {chromium, type Page} from '@playwright/test';
 import {expectStep, newcomer, press, select} from '../e2e/questionnaire';
 import * as quiz from '../e2e/questionnaireSteps';
-import {startServer} from '../server/startServer';
 import {median, report} from './measure';
+import {openBare} from './openTimed';
+import {serveBoth} from './serveBoth';
 
 const ROUNDS = 5;
 /** How long a button waits for a second press. */
 const BUTTON_WAIT = 300;
-/** Two frames. */
-const GOAL = 32;
+const TWO_FRAMES = 32;
+/** The goal of a machine that is too slow for two frames: this share of a bare application's start. */
+const SHARE_OF_BARE = 0.25;
 /** An account needs these; their time has a request in it. */
 const SAVED_FIRST: quiz.Step[] = [quiz.NAME, quiz.BIRTHDAY, quiz.HEIGHT];
 
@@ -62,10 +63,12 @@ const watchPress = (page: Page, title: string) =>
   }, title);
 
 const main = async () => {
-  const server = await startServer({site: resolve(__dirname, '../dist/web')});
+  const {orvel: server, bare, close} = await serveBoth();
   const browser = await chromium.launch({executablePath: process.env.ORVEL_BROWSER});
   const times = STEPS.map((): number[] => []);
+  const bareTimes: number[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {
+    bareTimes.push((await openBare(browser, bare.url)).time);
     const {token} = server.control.member(newcomer);
     const context = await browser.newContext({viewport: {width: 390, height: 844}});
     const page = await context.newPage();
@@ -85,17 +88,18 @@ const main = async () => {
     await context.close();
   }
   await browser.close();
-  await server.close();
+  await close();
 
+  const goal = Math.max(TWO_FRAMES, Math.round(median(bareTimes) * SHARE_OF_BARE));
   const results = STEPS.map((step, place) => ({...step, time: median(times[place] ?? [])}));
   const isSavedFirst = ({title}: quiz.Step) => SAVED_FIRST.some(step => step.title === title);
   const slowestOf = (steps: typeof results) => Math.max(...steps.map(({time}) => time));
-  report('Next to the next question, usually', median(results.map(({time}) => time)), 'ms', GOAL);
+  report('Next to the next question, usually', median(results.map(({time}) => time)), 'ms', goal);
   report(
     'Next to the next question, the slowest',
     slowestOf(results.filter(step => !isSavedFirst(step))),
     'ms',
-    GOAL,
+    goal,
   );
   report(
     'Next to the next question, the slowest that the server has to save first',
