@@ -1,5 +1,5 @@
 import type {Partner} from '@/api/adapters';
-import {UserTagType, VerificationTag} from '@/api/enumerations';
+import {UserGender, UserTagType, VerificationTag} from '@/api/enumerations';
 import {context} from '@/stores/context';
 import {useAdvertisingTag, useUserTags} from './tags';
 import {useSelector} from './useSelector';
@@ -7,8 +7,6 @@ import {useStore} from './useStore';
 import {isWhiteListing} from './whiteListing';
 
 /** The profile's gender codes. */
-export const UserGender = {Male: 'mal', Female: 'fem'} as const;
-export type UserGender = (typeof UserGender)[keyof typeof UserGender];
 
 /** Empty while nobody is signed in. */
 export const useCurrentUserId = () => useSelector(context.identity.selectors, 'userId') ?? '';

@@ -3,6 +3,7 @@ export * from './chat';
 export * from './common';
 export * from './events';
 export * from './media';
+export * from './member';
 export * from './preferences';
 export * from './search';
 export * from './tags';

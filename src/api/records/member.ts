@@ -4,6 +4,7 @@ import type {
   RelationshipGoalsPreferences,
   RelationshipPreferencePreferences,
   SexualOrientationPreferences,
+  UserGender,
 } from '../enumerations';
 
 /** A date as ISO 8601 text in UTC. */
@@ -11,7 +12,7 @@ export type DateText = string;
 /** A time span as text: "[days.]hh:mm:ss". */
 export type SpanText = string;
 
-export type ServerGender = 'mal' | 'fem';
+export type ServerGender = UserGender;
 
 export type ServerPreferences = {
   'gender-identity'?: GenderIdentityPreferences;
@@ -112,7 +113,7 @@ export type ServerSearchItem = {
 
 export type ServerAiPreferences = {
   name?: string;
-  gender?: 'mal' | 'fem' | 'other';
+  gender?: ServerGender | 'other';
   birthday?: DateText;
   personality?: string;
   ethnicity?: string;

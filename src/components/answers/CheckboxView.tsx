@@ -13,10 +13,11 @@ import {
   LookingForPreferences,
   RelationshipGoalsPreferences,
   SexualOrientationPreferences,
+  UserGender,
 } from '@/api/enumerations';
 import type {ServerAnswer} from '@/api/records';
 import {createStyles, scaleSize} from '@/core/theme';
-import {UserGender, useIsWhiteListing} from '@/hooks/member';
+import {useIsWhiteListing} from '@/hooks/member';
 import {useNavigation} from '@/hooks/navigation';
 import {RegistrationQuizRoutes} from '@/navigation/routes';
 import {strings} from '@/resources/strings';

@@ -30,8 +30,8 @@ document.head.append(style);
 // A browser fetches a face with the first text in it. These are for buttons that come in later, so
 // they follow those of the first picture.
 const loadButtonFaces = () => {
-for (const weight of [400, 600]) {
-  document.fonts.load(`${weight} 16px "${appTheme.$brandFontFamily}"`).catch(ignoreFailure);
-}
+  for (const weight of [400, 600]) {
+    document.fonts.load(`${weight} 16px "${appTheme.$brandFontFamily}"`).catch(ignoreFailure);
+  }
 };
 document.fonts.addEventListener('loadingdone', loadButtonFaces, {once: true});

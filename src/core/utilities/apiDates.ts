@@ -64,23 +64,3 @@ export const dateMinusYears = (years: number) => {
 
 export const formatAgeToApiDate = (years: number | Absent) =>
   years ? dateTimeText(minusYears(localDigits(new Date()), years)) : undefined;
-
-const knownYears = new Map<string, number>();
-
-const wholeYearsSince = (date: DateDigits) => {
-  const now = localDigits(new Date());
-  const years = now.year - date.year;
-  // Zero-padded digits compare as the moments do.
-  return dateTimeText(minusYears(date, -years)) > dateTimeText(now) ? years - 1 : years;
-};
-
-/** An age. Lists ask for the same few dates again and again, hence the memory. */
-export const getYearsFromDate = (date: string | Absent) => {
-  const digits = date ? readDigits(date) : undefined;
-  if (!date || !digits) {
-    return undefined;
-  }
-  const years = knownYears.get(date) || wholeYearsSince(digits);
-  knownYears.set(date, years);
-  return years;
-};

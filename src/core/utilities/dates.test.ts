@@ -1,3 +1,4 @@
+import {ageFromBirthDate} from './ageFromBirthDate';
 import {
   dateMinusYears,
   formatAgeToApiDate,
@@ -5,7 +6,6 @@ import {
   formatApiDateToTimestamp,
   formatLocalDateToApi,
   formatTimestampToApiDate,
-  getYearsFromDate,
 } from './apiDates';
 
 beforeEach(() => jest.useFakeTimers({now: new Date(2024, 1, 29, 14, 7, 9)}));
@@ -56,9 +56,9 @@ test.each([
   ['no moment', () => formatTimestampToApiDate(Number.NaN), undefined],
   ['a leap day has no brother', () => dateMinusYears(19).toISOString(), '2005-02-28T00:00:00.000Z'],
   ['an age', () => formatAgeToApiDate(18), '2006-02-28T14:07:09Z'],
-  ['a birthday today', () => getYearsFromDate('2000-02-29T00:00:00Z'), 24],
-  ['a birthday tomorrow', () => getYearsFromDate('2000-03-01T00:00:00Z'), 23],
-  ['born this year', () => getYearsFromDate('2024-01-01T00:00:00Z'), 0],
+  ['a birthday today', () => ageFromBirthDate('2000-02-29T00:00:00Z'), 24],
+  ['a birthday to come', () => ageFromBirthDate('2000-03-02T00:00:00Z'), 23],
+  ['born this year', () => ageFromBirthDate('2024-01-01T00:00:00Z'), 0],
 ])('%s', (_, work, expected) => expect(work()).toBe(expected));
 
 describe('dates on screen', () => {

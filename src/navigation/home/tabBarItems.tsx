@@ -1,4 +1,5 @@
 import {Image, type ImageSourcePropType, View} from 'react-native';
+import {UserGender} from '@/api/enumerations';
 import {NotificationBadge} from '@/components/NotificationBadge';
 import {UserPhoto} from '@/components/photos/UserPhoto';
 import {
@@ -10,7 +11,6 @@ import {
   tabBarIconSize,
 } from '@/core/theme';
 import {PhotoTransformation} from '@/core/utilities/photoTransformations';
-import {UserGender} from '@/hooks/member';
 import {useIsFirstTabActive} from '@/hooks/useIsFirstTabActive';
 import {useSelector} from '@/hooks/useSelector';
 import {images} from '@/resources/images';

@@ -1,5 +1,5 @@
 import {first} from 'rxjs';
-import {UserTagType, WaitListAutoApproveType, WaitListTag} from '@/api/enumerations';
+import {UserGender, UserTagType, WaitListAutoApproveType, WaitListTag} from '@/api/enumerations';
 import {untilMemberLeaves} from '@/core/flux';
 import {logFailure} from '@/core/guard';
 import {safeSubscribe} from '@/core/streams';
@@ -15,8 +15,6 @@ import {memberIdFrom} from './address';
 import {DeepLinkSegment} from './deepLinkSegments';
 
 const {navigate} = NavigationService;
-
-const FEMALE = 'fem';
 
 const openPurchase = (isHeld: boolean) => {
   const tags$ = context.user.tags.selectors.tags$.pipe(
@@ -69,7 +67,7 @@ export const openWhenDecided: Partial<Record<string, Open>> = {
     openMailInbox().catch(logFailure('Opening the mail inbox'));
   },
   [DeepLinkSegment.People]: (_argument, isHeld) => {
-    if (isHeld && context.user.profile.selectors.gender === FEMALE) {
+    if (isHeld && context.user.profile.selectors.gender === UserGender.Female) {
       letWomanIn();
     }
   },

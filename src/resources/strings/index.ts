@@ -1,3 +1,4 @@
+import {UserGender} from '@/api/enumerations';
 import enUS from './en-US.json';
 import {formatString} from './formatString';
 
@@ -10,6 +11,6 @@ export type TextKey = {
 }[keyof CommonStringsType];
 
 const genderName = (gender?: string | null) =>
-  gender === 'mal' ? enUS.man : gender === 'fem' ? enUS.woman : '';
+  gender === UserGender.Male ? enUS.man : gender === UserGender.Female ? enUS.woman : '';
 
 export const strings = {...enUS, formatString, genderName};

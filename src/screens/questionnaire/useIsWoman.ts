@@ -1,4 +1,4 @@
-import {UserGender} from '@/hooks/member';
+import {UserGender} from '@/api/enumerations';
 import {useSelector} from '@/hooks/useSelector';
 import {context} from '@/stores/context';
 import {knownGender} from '@/stores/quiz/knownGender';

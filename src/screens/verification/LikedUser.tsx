@@ -1,6 +1,7 @@
 import {memo} from 'react';
 import {Image, View} from 'react-native';
 import {notSpicy, thumbnailFilter} from '@/api/adapters';
+import {UserGender} from '@/api/enumerations';
 import {UserPhoto} from '@/components/photos/UserPhoto';
 import {TitleText} from '@/components/texts';
 import {
@@ -12,7 +13,6 @@ import {
 } from '@/core/theme';
 import {getMediaBlurHash} from '@/core/utilities/mediaTags';
 import {PhotoTransformation} from '@/core/utilities/photoTransformations';
-import {UserGender} from '@/hooks/member';
 import {Resources} from '@/resources';
 import type {DelayedLike} from '@/stores/myLikes/delayedLikesAdapter';
 import {formatNameAndAge} from '@/stores/profile/formatters';

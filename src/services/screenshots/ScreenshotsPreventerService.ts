@@ -8,7 +8,7 @@ import {
   switchMap,
   take,
 } from 'rxjs';
-import {LoadState, UserTagType} from '@/api/enumerations';
+import {LoadState, UserGender, UserTagType} from '@/api/enumerations';
 import {DeviceSettingsKeys, initialPersistence, PersistenceScopes} from '@/core/persistence';
 import {singleton} from '@/core/singleton';
 import {safeSubscribe} from '@/core/streams';
@@ -23,7 +23,7 @@ const imageFor = (gender: string) => {
   if (getIsWhiteListing()) {
     return require('./assets/secure_image-white-listing.png');
   }
-  return gender === 'mal'
+  return gender === UserGender.Male
     ? require('./assets/secure_image_male.png')
     : require('./assets/secure_image_female.png');
 };

@@ -1,3 +1,4 @@
+import {UserGender} from '@/api/enumerations';
 import {finished} from '@/core/flux';
 import {Logger} from '@/core/logging';
 import {CANCELED} from '@/core/Result';
@@ -15,7 +16,10 @@ const FIELDS = [
   'location',
 ];
 
-const GENDERS: Record<string, string | undefined> = {male: 'mal', female: 'fem'};
+const GENDERS: Record<string, string | undefined> = {
+  male: UserGender.Male,
+  female: UserGender.Female,
+};
 
 /** Month, day and year as a day of the calendar, which no time zone moves. */
 const birthdayOf = (text = '') => {

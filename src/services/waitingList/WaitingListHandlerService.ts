@@ -9,7 +9,7 @@ import {
   switchMap,
   take,
 } from 'rxjs';
-import {LoadState, UserEventType, UserTagType, WaitListTag} from '@/api/enumerations';
+import {LoadState, UserEventType, UserGender, UserTagType, WaitListTag} from '@/api/enumerations';
 import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {DeviceSettingsKeys, initialPersistence, PersistenceScopes} from '@/core/persistence';
@@ -21,8 +21,6 @@ import {context} from '@/stores/context';
 import {MemberTagSwitch} from './MemberTagSwitch';
 import {NotificationState} from './notificationState';
 import {heldRoute, readHeld, statusRoute} from './waitingListRoute';
-
-const MALE = 'mal';
 
 /** A member who stands here is about to be let in or to buy it; nothing opens over it. */
 const LEFT_ALONE: string[] = [
@@ -176,7 +174,7 @@ export class WaitingListHandlerService {
 
     if (topRoute && LEFT_ALONE.includes(topRoute)) {
       this.setNotificationState(NotificationState.WaitingListBlocked);
-    } else if (profile.selectors.gender !== MALE) {
+    } else if (profile.selectors.gender !== UserGender.Male) {
       this.applySearchAvailableTagIfNeeded(() => {
         this.applyOrDeleteNoDiscountTagIfNeeded();
         this.setNotificationState(NotificationState.NoNeedToNotify);

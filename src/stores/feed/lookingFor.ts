@@ -2,13 +2,12 @@ import {
   GenderIdentityPreferences as Identity,
   LookingForPreferences as LookingFor,
   SexualOrientationPreferences as Orientation,
+  UserGender,
 } from '@/api/enumerations';
 
 /** Who searches. What is not known yet narrows nothing. */
 export type Searcher = {gender?: string; genderIdentity?: string};
 
-const MALE = 'mal';
-const FEMALE = 'fem';
 const EITHER_PARTNER = ['true', 'false'];
 const WITH_PARTNER = ['true'];
 
@@ -22,30 +21,30 @@ type Wanted = {
 
 const COUPLES_AND_SINGLES: Record<string, Wanted> = {
   [LookingFor.Man]: {
-    genderAtBirth: [MALE],
+    genderAtBirth: [UserGender.Male],
     genderIdentity: [Identity.Man],
     partner: EITHER_PARTNER,
   },
   [LookingFor.Woman]: {
-    genderAtBirth: [FEMALE],
+    genderAtBirth: [UserGender.Female],
     genderIdentity: [Identity.Woman],
     partner: EITHER_PARTNER,
   },
   [LookingFor.WomanMan]: {
-    genderAtBirth: [FEMALE, MALE],
+    genderAtBirth: [UserGender.Female, UserGender.Male],
     genderIdentity: [Identity.Woman, Identity.Man],
     partner: WITH_PARTNER,
     partnerGenderIdentityWoman: Identity.Man,
     partnerGenderIdentityMan: Identity.Woman,
   },
   [LookingFor.WomanWoman]: {
-    genderAtBirth: [FEMALE],
+    genderAtBirth: [UserGender.Female],
     genderIdentity: [Identity.Woman],
     partner: WITH_PARTNER,
     partnerGenderIdentityWoman: Identity.Woman,
   },
   [LookingFor.ManMan]: {
-    genderAtBirth: [MALE],
+    genderAtBirth: [UserGender.Male],
     genderIdentity: [Identity.Man],
     partner: WITH_PARTNER,
     partnerGenderIdentityMan: Identity.Man,
@@ -58,7 +57,7 @@ const everyOrientation = Object.values(Orientation);
 const orientationsFor = ({gender, genderIdentity}: Searcher) => {
   const isBinary = genderIdentity === Identity.Man || genderIdentity === Identity.Woman;
   const without = (left: string) => everyOrientation.filter(one => !isBinary || one !== left);
-  const isMale = gender === MALE;
+  const isMale = gender === UserGender.Male;
   return {
     ofMen: without(isMale ? Orientation.Straight : Orientation.GayLesbian),
     ofWomen: without(isMale ? Orientation.GayLesbian : Orientation.Straight),
@@ -90,11 +89,11 @@ export const whoIsLookedFor = (
       add(partner, known.partner);
       add(partnerGenderIdentityWoman, [known.partnerGenderIdentityWoman]);
       add(partnerGenderIdentityMan, [known.partnerGenderIdentityMan]);
-      add(sexualOrientationMal, known.genderAtBirth.includes(MALE) ? ofMen : []);
-      add(sexualOrientationFem, known.genderAtBirth.includes(FEMALE) ? ofWomen : []);
+      add(sexualOrientationMal, known.genderAtBirth.includes(UserGender.Male) ? ofMen : []);
+      add(sexualOrientationFem, known.genderAtBirth.includes(UserGender.Female) ? ofWomen : []);
     } else {
       const isWidened = isNonBinaryWithBinary && choice === LookingFor.NonBinary;
-      add(genderAtBirth, [FEMALE, MALE]);
+      add(genderAtBirth, [UserGender.Female, UserGender.Male]);
       add(genderIdentity, [choice, ...(isWidened ? [Identity.Woman, Identity.Man] : [])]);
       add(partner, EITHER_PARTNER);
       add(sexualOrientationMal, everyOrientation);

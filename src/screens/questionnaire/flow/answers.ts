@@ -1,5 +1,9 @@
-import {GenderIdentityPreferences, type ServerAiPreferences, type ServerPreferences} from '@/api';
-import {UserGender} from '@/hooks/member';
+import {
+  GenderIdentityPreferences,
+  type ServerAiPreferences,
+  type ServerPreferences,
+  UserGender,
+} from '@/api';
 import {type QuizAnswer, QuizQuestionIds} from '@/stores/quiz/quizState';
 
 /** What a screen with options hands over; nothing was chosen when `answer` is absent. */

@@ -1,4 +1,4 @@
-import {UserGender} from '@/hooks/member';
+import {UserGender} from '@/api/enumerations';
 import {getIsAiBotFlow} from '@/hooks/tags';
 import {getIsWhiteListing} from '@/hooks/whiteListing';
 import {type PartnerInviteData, readInvitation} from '@/services/partners/partnerInvitation';
