@@ -1,3 +1,4 @@
+import {ignoreFailure} from '@/core/guard';
 import {pageFile} from '../pageFile.web';
 import {pagePermissions} from '../permissions/pagePermissions.web';
 import {loadFriend} from './friends.web';
@@ -67,19 +68,16 @@ export const openViewfinder = (position: CameraDevice['position'], onReady: () =
     onReady();
   });
 
-  openRealCamera(position).then(
-    async real => {
-      stream = real;
-      if (real && !isClosed) {
-        seen = await showStream(real);
-        element.replaceChildren(seen);
-      }
-      if (isClosed) {
-        close();
-      }
-    },
-    () => {},
-  );
+  openRealCamera(position).then(async real => {
+    stream = real;
+    if (real && !isClosed) {
+      seen = await showStream(real);
+      element.replaceChildren(seen);
+    }
+    if (isClosed) {
+      close();
+    }
+  }, ignoreFailure);
 
   const close = () => {
     isClosed = true;
