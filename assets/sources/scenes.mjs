@@ -1,21 +1,10 @@
-import {at, circle, clip, ink, jonquil, lavender, lilac, main, perfume, white} from './paint.mjs';
+import {at, circle, clip, ink, lavender, perfume, white} from './paint.mjs';
 import {arm, person, portrait} from './people.mjs';
-import {bubble, hearts, phone, words} from './things.mjs';
+import {phone} from './things.mjs';
 
 /** A telephone that shows somebody's photo, as many scenes hold one. */
 export const photoPhone = (who, width, height, ground = perfume, more = '') =>
   phone(width, height, portrait(who, width * 0.91, height - width * 0.09, ground, {corner: 0}) + more);
-
-/** Two who write to each other, as bubbles with lines. */
-export const talk = (x, y, scale = 1) =>
-  at(
-    x,
-    y,
-    at(0, 0, bubble(92, 40, main, words(16, 12, [60, 36], white, 5, 11)), {}) +
-      at(34, 62, bubble(92, 40, white, words(16, 12, [56, 44], lilac, 5, 11), 'right')) +
-      hearts([[104, 8, 24, jonquil, 12]]),
-    {scale},
-  );
 
 /** An arm that reaches up with a telephone, for whoever takes a picture of themselves. */
 export const selfieArm = (who, side = 1) =>

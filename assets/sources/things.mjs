@@ -1,5 +1,4 @@
 import {amber, at, box, circle, clip, gold, ink, jonquil, lilacLight, line, main, path, perfume, shade, tint, white} from './paint.mjs';
-import {word} from './letters.mjs';
 
 /** A heart 100 wide about its middle. */
 export const heartPath =
@@ -154,12 +153,6 @@ export const confetti = (random, count, width, height, colors) =>
       ? circle(x.toFixed(1), y.toFixed(1), random(2, 4).toFixed(1), color)
       : at(x.toFixed(1), y.toFixed(1), box(-5, -2.5, 10, 5, 2, color), {turn: Math.round(turn), scale: +random(0.8, 1.5).toFixed(2)});
   }).join('');
-
-/** The heading on a little card or label. */
-export const label = (text, x, y, size, fill, color) => {
-  const width = text.length * size * 0.64 + size * 1.4;
-  return box(x - width / 2, y - size * 1.05, width, size * 1.9, size * 0.95, fill) + word(text, x, y + size * 0.25, size, color, {font: 'semiBold'});
-};
 
 export const gift = (x, y, size, color = main, band = jonquil, turn = 0) =>
   at(

@@ -30,7 +30,6 @@ const bindConfigValues = <Props extends object>(
   WithConfigValue.displayName = 'config.value';
   return WithConfigValue;
 };
-export default bindConfigValues;
 
 /** `withConfigValue({scopes: 'facebook.scopes'})(SomeButton)`; the paths are dotted. */
 export const withConfigValue =

@@ -59,8 +59,6 @@ const documents = {
     import('./assets/animations/daily-drop-icon-with-prize-in-vl.json'),
 };
 
-export type AnimationKey = 'logoAnimation' | keyof typeof documents;
-
 /** The bundlers disagree on whether a file of data is a module or its content. */
 const contentOf = (module: unknown) => (module as {default?: unknown}).default ?? module;
 

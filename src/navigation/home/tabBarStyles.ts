@@ -52,5 +52,3 @@ export const homeTabBarStyles = createStyles({
     borderRadius: tabBarBorderRadius,
   },
 });
-
-export {homeTabBarStyles as styles};
