@@ -16,9 +16,9 @@ type Fields = {
   distance?: Maybe<number>;
 };
 
-const joinParts = (parts: Maybe<string | number>[]) => parts.filter(Boolean).join(' · ');
+export const joinParts = (parts: Maybe<string | number>[]) => parts.filter(Boolean).join(' · ');
 
-const orientationText = (orientation: Maybe<string>, gender: Maybe<string>) =>
+export const orientationText = (orientation: Maybe<string>, gender: Maybe<string>) =>
   orientation &&
   (sexualOrientationDict[`${orientation}-${gender}`] ?? sexualOrientationDict[orientation]);
 

@@ -1,0 +1,22 @@
+import type {ComponentProps} from 'react';
+import {UserPhoto} from '@/components/photos/UserPhoto';
+import {PhotoTransformation} from '@/core/utilities/photoTransformations';
+import {Resources} from '@/resources';
+
+type AvatarProps = Pick<
+  ComponentProps<typeof UserPhoto>,
+  'userId' | 'basename' | 'blurHash' | 'size' | 'style'
+> & {gender?: string | null};
+
+/** A member's face, or a figure of their gender. */
+export const Avatar = ({gender, ...photo}: AvatarProps) => {
+  const {images} = Resources;
+  return (
+    <UserPhoto
+      {...photo}
+      transformation={PhotoTransformation.DetectFace}
+      imageType="fast"
+      defaultSource={gender === 'mal' ? images.noAvatarMale() : images.noAvatarFemale()}
+    />
+  );
+};
