@@ -14,12 +14,15 @@ import {NavigationService} from '@/navigation/NavigationService';
 import {crashReports} from '@/platform/crashReports';
 import {fetchQuizQuestions} from '@/screens/questionnaire/flow/questions';
 import {keepQuizForOwner} from '@/screens/questionnaire/flow/temporaryData';
+import {AIUserAvailabilityService} from '@/services/aiUser/AIUserAvailabilityService';
 import {AppUpdating} from '@/services/appUpdating/AppUpdating';
 import {ConfigSharingInitializer} from '@/services/configSharing/ConfigSharingInitializer';
 import {CredentialsSaver} from '@/services/credentials/CredentialsSaver';
 import {DemoUserController} from '@/services/demoUser/DemoUserController';
+import {FeedFiltersListenerService} from '@/services/feedFilters/FeedFiltersListenerService';
 import {FingerprintSender} from '@/services/fingerprint/FingerprintSender';
 import {LocationPermissionsService} from '@/services/locationPermissions/LocationPermissionsService';
+import {LocationRealmSwitcherService} from '@/services/locationRealm/LocationRealmSwitcherService';
 import {UserModerationCheckerService} from '@/services/moderation/UserModerationCheckerService';
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
 import {PartnerInviteLinkChecker} from '@/services/partners/PartnerInviteLinkChecker';
@@ -158,7 +161,7 @@ export const memberFetches: MemberWork = {
 /** They stop when the member signs out. */
 export const memberServices: MemberStarts = {
   // AIUserPreferencesUpdaterService
-  // AIUserAvailabilityService
+  AIUserAvailabilityService: subscription => AIUserAvailabilityService.shared().start(subscription),
   // AiBotFlowNavigatorService
   // UserMediaCheckerService
   WaitingListHandlerService: subscription => WaitingListHandlerService.shared().start(subscription),
@@ -169,8 +172,10 @@ export const memberServices: MemberStarts = {
     UserAdvertisingUpdaterService.shared().start(subscription),
   UserPromoCodeApplyerService: subscription =>
     UserPromoCodeApplyerService.shared().start(subscription),
-  // FeedFiltersListenerService
-  // LocationRealmSwitcherService
+  FeedFiltersListenerService: subscription =>
+    FeedFiltersListenerService.shared().start(subscription),
+  LocationRealmSwitcherService: subscription =>
+    LocationRealmSwitcherService.shared().start(subscription),
   EventsInbox: (subscription, id) => EventsInbox.shared().start(subscription, id),
   ScreensTrackingService: subscription => ScreensTrackingService.shared().start(subscription),
   UserModerationCheckerService: subscription =>
@@ -240,7 +245,8 @@ export const memberResets: Work = {
   valueHolders: resetMemberValues,
   // setCanDisplay(false) of BuyPremiumWithoutDiscountPopupService, FreeVozizPremiumPopupService,
   // StudentSignUpPopupService, FreePremiumAfterRegPopupService
-  // setCouldMakeSearchRequest(false) of AIUserAvailabilityService, LocationRealmSwitcherService
+  aiGate: () => AIUserAvailabilityService.shared().setCouldMakeSearchRequest(false),
+  locationGate: () => LocationRealmSwitcherService.shared().setCouldMakeSearchRequest(false),
   // stop of LiveActivityNotificationsInitializer, NoSubDiscountTagListenerService
   autoApproval: () => WaitingListAutoApproveHelper.shared().reset(),
   heldNavigation: () => NavigationService.dropHeldCalls(),

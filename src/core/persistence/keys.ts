@@ -56,6 +56,7 @@ export const PersistenceKeys = {
   BuyPremiumFullDisplayed: 'buy-premium-full-displayed',
   IncomingMessages: 'incoming-messages',
   AIUserAvailabilityRequestMade: 'ai-user-availability-request-made',
+  AIUserWasDisabled: 'ai-user-was-disabled',
   AIUserMessageModalDisplayed: 'ai-user-message-modal-displayed',
   AIUserSexyMessageModalDisplayed: 'ai-user-sexy-message-modal-displayed',
   AIUserDescriptionModalDisplayed: 'ai-user-description-modal-displayed',

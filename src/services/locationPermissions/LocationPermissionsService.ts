@@ -1,16 +1,47 @@
-import {BehaviorSubject, distinctUntilChanged, filter, type Subscription, switchMap} from 'rxjs';
+import {
+  BehaviorSubject,
+  concatMap,
+  distinctUntilChanged,
+  filter,
+  merge,
+  type Subscription,
+  switchMap,
+  take,
+} from 'rxjs';
+import {Redevu, RedevuEvents} from '@/analytics';
 import {applicationState$} from '@/core/applicationState';
+import {logFailure} from '@/core/guard';
+import {
+  DeviceSettingsKeys,
+  initialPersistence,
+  Persistence,
+  PersistenceScopes,
+} from '@/core/persistence';
 import {singleton} from '@/core/singleton';
-import {safeSubscribe} from '@/core/streams';
+import {safeSubscribe, unwrap} from '@/core/streams';
+import {NavigationAvailability} from '@/navigation/NavigationAvailability';
 import {locationPermission} from '@/platform/locationPermission';
 
-/** Whether the application may use the device's position. */
+const SCOPE = PersistenceScopes.DeviceSettings;
+const KEY = DeviceSettingsKeys.LocationPermissionsEnabled;
+
+/** Nothing is stored on a device that has never been asked. */
+const lastAnswer = () => initialPersistence.read<boolean>(SCOPE, KEY) ?? undefined;
+
+const readOrAsk = async () =>
+  (await locationPermission.isGranted()) ||
+  (lastAnswer() === undefined && (await locationPermission.request()));
+
+/**
+ * Whether the application may use the device's position. Only this service asks for it, and only
+ * once: screens lead to the system settings, which offer the permission from then on.
+ */
 export class LocationPermissionsService {
   static readonly shared = singleton(() => new LocationPermissionsService());
 
   private readonly subject = new BehaviorSubject<boolean | undefined>(undefined);
-  /** Nothing until the system has answered. */
-  readonly locationEnabled$ = this.subject.pipe(distinctUntilChanged());
+  /** Nothing until the permission is settled. */
+  readonly locationEnabled$ = this.subject.pipe(unwrap(), distinctUntilChanged());
 
   get locationEnabled() {
     return this.subject.value;
@@ -18,10 +49,28 @@ export class LocationPermissionsService {
 
   start(subscription: Subscription) {
     // The member changes it in the system settings, away from the application.
-    const answers$ = applicationState$.pipe(
-      filter(state => state === 'active'),
-      switchMap(() => locationPermission.isGranted().catch(() => false)),
+    const returns$ = applicationState$.pipe(filter(state => state === 'active'));
+    const answers$ = NavigationAvailability.shared().isNavigationReady.pipe(
+      filter(Boolean),
+      take(1),
+      switchMap(() => merge(returns$, locationPermission.changes$)),
+      // In turn: the system's question itself takes the focus away and gives it back.
+      concatMap(async () => this.publish(await readOrAsk().catch(() => false))),
     );
-    subscription.add(safeSubscribe(answers$, isGranted => this.subject.next(isGranted)));
+    subscription.add(safeSubscribe(answers$));
+  }
+
+  private publish(isGranted: boolean) {
+    if (isGranted !== lastAnswer()) {
+      Persistence.shared(SCOPE)
+        .storeAsync(KEY, isGranted)
+        .catch(logFailure('Storing the location permission'));
+      Redevu.trackEvent(
+        isGranted
+          ? RedevuEvents.LocationPermissionsEnable
+          : RedevuEvents.LocationPermissionsDisable,
+      );
+    }
+    this.subject.next(isGranted);
   }
 }

@@ -4,6 +4,7 @@ import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import type {ServerPreferences} from '@/api/records';
 import {defineModel, Flux, selectorsOf} from '@/core/flux';
+import {valueHolder} from '@/core/state/valueHolder';
 import {createPreferenceActions, withPreferences} from './createPreferenceActions';
 
 /** A change of this device that crosses one of another is then in the store already. */
@@ -28,9 +29,13 @@ export const changedPreferences = (
     ),
   );
 
+/** Whether a load of the own preferences has failed, for what must not wait for the repeat. */
+export const preferencesLoad = valueHolder('hasFailed', false);
+
 /** What the member is and looks for; an empty record until it has been loaded. */
 export const createUserPreferencesModel = () => {
   const {store, actions} = Flux.shared().get(UserPreferencesModel);
+  actions.get.handlers.push(loaded => preferencesLoad.setHasFailed(!loaded));
   realtimeEvents.addListener(WsEventType.UserPreferencesUpdated, ({'new-value': next}) => {
     const isSameMember = Flux.shared().followMember();
     setTimeout(() => {

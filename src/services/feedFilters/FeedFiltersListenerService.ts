@@ -1,0 +1,158 @@
+import {
+  combineLatest,
+  defer,
+  EMPTY,
+  filter,
+  last,
+  map,
+  merge,
+  repeat,
+  type Subscription,
+  switchMap,
+  take,
+  tap,
+} from 'rxjs';
+import {LookingForPreferences, UserTagType} from '@/api/enumerations';
+import {finished} from '@/core/flux';
+import {singleton} from '@/core/singleton';
+import {
+  FeedActiveCardType,
+  feedActiveCardType,
+  profileCardIndexCache,
+  profileCardOffsetCache,
+} from '@/core/state';
+import {safeSubscribe} from '@/core/streams';
+import {DisplayPlace} from '@/core/theme/displayPlace';
+import {tabBarTabPressHandler} from '@/core/utilities/tabBarTabPressHandler';
+import {context} from '@/stores/context';
+import {FeedError} from '@/stores/feed/feedState';
+import type {FeedSearch} from '@/stores/feed/searchUsers';
+import type {SearchFilters} from '@/stores/filters/filtersState';
+import {nextChance, untilAnswered} from '@/stores/shared/untilAnswered';
+import {LocationPermissionsService} from '../locationPermissions/LocationPermissionsService';
+import {watchRecentlyOnline, watchWhiteListing} from './correctFilters';
+import {defaultFilters} from './defaultFilters';
+import {isEmpty, isFirstPartComplete, loadedFilters} from './filterStreams';
+import {demoGate, filtersToSearchWith, searchGate} from './whenToSearch';
+
+const hasFailed = () => context.feed.selectors.error === FeedError.Unknown;
+
+/** Emits at its end. A failed search is repeated, unless another has been started meanwhile. */
+const searchUntilAnswered = (wanted: FeedSearch) =>
+  defer(() => finished(done => context.feed.actions.fetchUsers(wanted, done))).pipe(
+    repeat({delay: count => (hasFailed() ? nextChance(count).pipe(filter(hasFailed)) : EMPTY)}),
+    last(),
+  );
+
+const seeksOnlyNonBinary = ({'looking-for': wanted = []}: SearchFilters) =>
+  wanted.length === 1 && wanted[0] === LookingForPreferences.NonBinary;
+
+const resetFeedView = () => {
+  tabBarTabPressHandler.setShouldScrollToTop(true);
+  profileCardIndexCache.resetCache(DisplayPlace.Feed);
+  profileCardOffsetCache.resetCache(DisplayPlace.Feed);
+  feedActiveCardType.setType(FeedActiveCardType.Photo);
+};
+
+/**
+ * Keeps the feed in step with the member's saved filters. The filter screens only save; the search
+ * that follows is started here, and so is the first one.
+ */
+export class FeedFiltersListenerService {
+  static readonly shared = singleton(() => new FeedFiltersListenerService());
+
+  private isFirstRequest = false;
+  /** Before the first search of the process has ended, the feed shows nothing to be reset. */
+  private isFirstRequestInSession = true;
+
+  start(subscription: Subscription) {
+    this.isFirstRequest = true;
+    const {fetchFiltersConfig, fetchFilters, fetchSearchParams} = context.filters.actions;
+    fetchFiltersConfig();
+    fetchFilters();
+    fetchSearchParams();
+
+    subscription.add(this.watchMissingFilters());
+    subscription.add(this.watchSearches());
+    subscription.add(watchRecentlyOnline());
+    subscription.add(watchWhiteListing());
+  }
+
+  private watchMissingFilters() {
+    const missing$ = combineLatest([loadedFilters(), context.user.tags.selectors.tags$]).pipe(
+      filter(([filters, tags]) => isEmpty(filters) && isFirstPartComplete(tags)),
+      take(1),
+      switchMap(() => {
+        this.isFirstRequest = true;
+        return this.applyDefaultFilters();
+      }),
+    );
+    return safeSubscribe(missing$);
+  }
+
+  private applyDefaultFilters() {
+    const {filters, user} = context;
+    return combineLatest({
+      config: filters.selectors.filtersConfig$,
+      profile: user.profile.store.rxState(),
+      preferences: user.preferences.selectors.preferences$,
+      isLocationEnabled: LocationPermissionsService.shared().locationEnabled$,
+    }).pipe(
+      filter(({config, profile, preferences}) => ![config, profile, preferences].some(isEmpty)),
+      take(1),
+      tap(({profile: {age}, preferences, isLocationEnabled}) => {
+        const isSubscriber = user.tags.selectors.tags.includes(UserTagType.Subscription);
+        const defaults = defaultFilters({age, preferences, isLocationEnabled, isSubscriber});
+        // What the member has saved between two attempts stays.
+        untilAnswered(done =>
+          filters.actions.saveFilters({...defaults, ...filters.selectors.filters}, done),
+        );
+      }),
+    );
+  }
+
+  /** The two gates are never open together. A new search ends the repeats of the one before. */
+  private watchSearches() {
+    const searches$ = merge(
+      filtersToSearchWith(searchGate()).pipe(map(filters => ({filters, isDemo: false}))),
+      filtersToSearchWith(demoGate()).pipe(map(filters => ({filters, isDemo: true}))),
+    ).pipe(switchMap(({filters, isDemo}) => (isDemo ? this.searchDemo() : this.search(filters))));
+    return safeSubscribe(searches$);
+  }
+
+  private search(filters: SearchFilters) {
+    const lastSearch = context.filters.selectors.searchParams ?? {};
+    this.isFirstRequest ||= isEmpty(lastSearch) || lastSearch.isDemo === true;
+    return this.reload().pipe(
+      filter(
+        () => context.feed.selectors.error === FeedError.NoUsers && seeksOnlyNonBinary(filters),
+      ),
+      switchMap(() =>
+        searchUntilAnswered({reload: false, isFirst: false, isNonBinaryWithBinary: true}),
+      ),
+    );
+  }
+
+  private searchDemo() {
+    return merge(
+      this.reload({isDemo: true, isNonBinaryWithBinary: true}),
+      defer(() => {
+        context.feed.actions.fetchVirtualLocationUsersCount();
+        return EMPTY;
+      }),
+    );
+  }
+
+  private reload(options?: Partial<FeedSearch>) {
+    const isFirst = this.isFirstRequest;
+    this.isFirstRequest = false;
+    return searchUntilAnswered({reload: true, isFirst, ...options}).pipe(
+      tap(() => {
+        if (!this.isFirstRequest && !this.isFirstRequestInSession) {
+          resetFeedView();
+        }
+        this.isFirstRequestInSession = false;
+      }),
+    );
+  }
+}
