@@ -1,0 +1,115 @@
+import {useLayoutEffect, useRef} from 'react';
+import {Gesture} from 'react-native-gesture-handler';
+import {
+  cancelAnimation,
+  Easing,
+  useAnimatedReaction,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import {scheduleOnRN} from 'react-native-worklets';
+import {dragged, onTrack, restingPlace, type Track} from './positions';
+
+type Motion = Track & {
+  width: number;
+  defaultIndex: number;
+  resetKey: unknown;
+  enabled: boolean;
+  activationDistance: number;
+  duration: number;
+  /** The rounded position: in a loop's wrap it may be the count. */
+  onProgress: (rounded: number) => void;
+  onSettle: (index: number) => void;
+  onDrag: (isDragging: boolean) => void;
+};
+
+/** A finger that has gone so far up or down is scrolling. */
+const VERTICAL_LIMIT = 14;
+const EASING = Easing.out(Easing.quad);
+
+/** Moves on the interface thread; the script hears only of whole slides. */
+export const useCarouselMotion = ({
+  count,
+  isLoop,
+  width,
+  defaultIndex,
+  resetKey,
+  enabled,
+  activationDistance,
+  duration,
+  onProgress,
+  onSettle,
+  onDrag,
+}: Motion) => {
+  const track = {count, isLoop};
+  const position = useSharedValue(defaultIndex);
+  /** Where it rests, or is about to. */
+  const target = useSharedValue(defaultIndex);
+  const grip = useSharedValue(0);
+  const wasDragged = useSharedValue(false);
+
+  const glideTo = (place: number) => {
+    'worklet';
+    target.set(place);
+    position.set(
+      withTiming(place, {duration, easing: EASING}, isFinished => {
+        if (isFinished) {
+          scheduleOnRN(onSettle, onTrack(place, track));
+        }
+      }),
+    );
+  };
+  const jumpTo = (index: number) => {
+    target.set(index);
+    position.set(index);
+  };
+  const getCurrentIndex = () => onTrack(target.get(), track);
+  const moveBy = (steps: number) => {
+    const place = isLoop ? target.get() + steps : onTrack(target.get() + steps, track);
+    if (place !== target.get()) {
+      glideTo(place);
+    }
+  };
+
+  // After some rounds the position means another slide as soon as the count changes.
+  const last = useRef({resetKey, count, isLoop});
+  useLayoutEffect(() => {
+    const before = last.current;
+    last.current = {resetKey, count, isLoop};
+    if (before.resetKey !== resetKey) {
+      jumpTo(defaultIndex);
+    } else if (before.count !== count) {
+      jumpTo(onTrack(onTrack(target.get(), before), {count, isLoop: false}));
+    }
+  });
+
+  useAnimatedReaction(
+    () => Math.round(onTrack(position.get(), track)),
+    (rounded, before) => {
+      if (before !== null && rounded !== before) {
+        scheduleOnRN(onProgress, rounded);
+      }
+    },
+  );
+
+  const gesture = Gesture.Pan()
+    .enabled(enabled && count > 1)
+    .maxPointers(1)
+    .activeOffsetX([-activationDistance, activationDistance])
+    .failOffsetY([-VERTICAL_LIMIT, VERTICAL_LIMIT])
+    .onBegin(() => wasDragged.set(false))
+    .onStart(({translationX}) => {
+      cancelAnimation(position);
+      grip.set(position.get() + translationX / width);
+      wasDragged.set(true);
+      scheduleOnRN(onDrag, true);
+    })
+    .onUpdate(({translationX}) => position.set(dragged(grip.get() - translationX / width, track)))
+    .onEnd(({velocityX}, isReleased) => {
+      scheduleOnRN(onDrag, false);
+      const from = target.get();
+      glideTo(isReleased ? restingPlace(from, position.get(), velocityX, track) : from);
+    });
+
+  return {position, gesture, wasDragged, getCurrentIndex, moveBy, jumpTo};
+};
