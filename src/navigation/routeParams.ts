@@ -1,4 +1,6 @@
-import type {WaitListTag} from '@/api/enumerations';
+import type {User} from '@/api/adapters';
+import type {GenderIdentityPreferences, WaitListTag} from '@/api/enumerations';
+import type {ImageAddress} from '@/core/utilities/getMediaSource';
 import type {PhotoUploadParams} from '@/screens/questionnaire/photos/PhotoUpload';
 import type {QuestionParams} from '@/screens/questionnaire/questionScreen';
 import type {PaymentReason} from '@/services/purchases/paymentReasons';
@@ -63,12 +65,20 @@ export type RouteParams = {
   VerifyPhotoWithLikes: SelfieParams;
 
   // Chat
-  Chat: {id: string; isModal?: boolean; isFlashMessage?: boolean; isFromPush?: boolean};
+  Chat: {id: string; isModal?: boolean; isFlashMessage?: boolean; isFromPush?: boolean;
+user?: User;
+/** The chat has to ask whether safe mode is on. */
+shouldMakeSafeModeRequest?: boolean;
+/** Called after each message. */
+onMessageSent?: () => void};
 
   // Purchases and offers
+  AddLikesModal: LikesOfferParams;
   BuyPremium: PurchaseParams & {fromPushOnWaitingList?: boolean; proposeBoost?: boolean};
   BuyPremiumWithDiscount: PurchaseParams;
   BuyVoziz: PurchaseParams;
+  ConnectWithPopularUsersModal: {name: string; genderIdentity?: GenderIdentityPreferences; thumbnail?: ImageAddress};
+  LikesRenewModal: LikesOfferParams;
   SendFlashMessageModal: {id: string; name?: string; isChatModal?: boolean};
 
   // Account and settings
@@ -95,5 +105,7 @@ type RequestTracking = {trackShown?: () => void; trackClickNext?: () => void};
 type SelfieParams = PopupParams & {onSuccess?: () => void};
 
 type WaitingListParams = {status?: WaitListTag};
+
+type LikesOfferParams = {onSuccess: () => void; onCancelOrError?: () => void};
 
 type PurchaseParams = {reason?: PaymentReason};

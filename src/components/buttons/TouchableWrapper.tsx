@@ -7,6 +7,7 @@ type TouchableWrapperProps = {
   disabled?: boolean;
   /** 1 gives no feedback. */
   activeOpacity?: number;
+  accessibilityRole?: 'button';
   accessibilityLabel?: string;
   children?: ReactNode;
 };

@@ -21,6 +21,7 @@ import {CredentialsSaver} from '@/services/credentials/CredentialsSaver';
 import {DemoUserController} from '@/services/demoUser/DemoUserController';
 import {FeedFiltersListenerService} from '@/services/feedFilters/FeedFiltersListenerService';
 import {FingerprintSender} from '@/services/fingerprint/FingerprintSender';
+import {RefusedLikeService} from '@/services/likes/RefusedLikeService';
 import {LocationPermissionsService} from '@/services/locationPermissions/LocationPermissionsService';
 import {LocationRealmSwitcherService} from '@/services/locationRealm/LocationRealmSwitcherService';
 import {UserModerationCheckerService} from '@/services/moderation/UserModerationCheckerService';
@@ -180,6 +181,7 @@ export const memberServices: MemberStarts = {
   ScreensTrackingService: subscription => ScreensTrackingService.shared().start(subscription),
   UserModerationCheckerService: subscription =>
     UserModerationCheckerService.shared().start(subscription),
+  RefusedLikeService: subscription => RefusedLikeService.start(subscription),
   // RatingCollectorService
   ScreenshotsPreventerService: subscription =>
     ScreenshotsPreventerService.shared().start(subscription),

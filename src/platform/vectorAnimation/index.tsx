@@ -1,5 +1,5 @@
 import LottieView from 'lottie-react-native';
-import {useImperativeHandle, useRef} from 'react';
+import {useEffect, useImperativeHandle, useRef} from 'react';
 import {View} from 'react-native';
 import type {VectorAnimationProps} from './types';
 import {useDocument} from './useDocument';
@@ -10,6 +10,7 @@ export const VectorAnimation = ({
   source,
   autoPlay = true,
   loop = true,
+  frames,
   onFinish,
   ref,
   ...props
@@ -28,6 +29,11 @@ export const VectorAnimation = ({
     }),
     [],
   );
+  useEffect(() => {
+    if (document && autoPlay && frames) {
+      view.current?.play(...frames);
+    }
+  }, [document, autoPlay, frames]);
   if (!document) {
     return <View style={props.style} />;
   }
@@ -35,7 +41,7 @@ export const VectorAnimation = ({
     <LottieView
       ref={view}
       source={document}
-      autoPlay={autoPlay}
+      autoPlay={autoPlay && !frames}
       loop={loop}
       onAnimationFinish={isCancelled => !isCancelled && onFinish?.()}
       {...props}

@@ -22,6 +22,7 @@ export const VectorAnimation = ({
   source,
   autoPlay = true,
   loop = true,
+  frames,
   style,
   resizeMode = 'contain',
   onFinish,
@@ -72,6 +73,7 @@ export const VectorAnimation = ({
         animationData: structuredClone(document),
         autoplay: autoPlay,
         loop,
+        initialSegment: frames && [...frames],
         rendererSettings: {preserveAspectRatio: FIT[resizeMode]},
       });
       animation.current.addEventListener('complete', () => tellFinished());
@@ -84,7 +86,7 @@ export const VectorAnimation = ({
       animation.current?.destroy();
       animation.current = undefined;
     };
-  }, [document, loop, autoPlay, resizeMode]);
+  }, [document, loop, autoPlay, frames, resizeMode]);
 
   return (
     <View style={style}>

@@ -16,6 +16,8 @@ export type VectorAnimationProps = {
   /** Without it the first frame stands until `play`. */
   autoPlay?: boolean;
   loop?: boolean;
+  /** The first and the last frame that play by themselves; all without it. A constant. */
+  frames?: readonly [number, number];
   style?: StyleProp<ViewStyle>;
   resizeMode?: 'contain' | 'cover';
   /** The end of an animation that does not loop. */

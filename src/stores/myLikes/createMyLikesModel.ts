@@ -11,6 +11,7 @@ import {createMyLikesActions} from './createMyLikesActions';
 import {
   initialMyLikesState,
   type MyLikesState,
+  noRefusal,
   withHiddenUser,
   withLikeOutcome,
 } from './myLikesState';
@@ -39,8 +40,9 @@ export const MyLikesModel = defineModel({
     fetchMyLikes: (state, list) => list ?? state,
     fetchDelayedLikes: (_state, delayedLikes) => ({delayedLikes}),
     addLikeAfterPurchase: ({likesAfterPurchase}) => ({likesAfterPurchase: likesAfterPurchase + 1}),
-    resetErrorReason: () => ({errorReason: undefined}),
-    updateStateWithPersistence: state => storedState() ?? state,
+    resetErrorReason: () => noRefusal,
+    // A refusal of an earlier run must not open an offer at the start.
+    updateStateWithPersistence: () => ({...storedState(), ...noRefusal}),
   },
   onCreated: ({store, actions}) => {
     const save = () => storeOnDevice(store.getState());

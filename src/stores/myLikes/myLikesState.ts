@@ -16,7 +16,11 @@ export type MyLikesState = {
   likesAfterPurchase: number;
   /** Why the server refused the last like: a `LikesErrorReason` or another text of its own. */
   errorReason?: string;
+  /** Whom that like was meant for. */
+  refusedUserId?: string;
 };
+
+export const noRefusal = {errorReason: undefined, refusedUserId: undefined};
 
 export const initialMyLikesState = (): MyLikesState => ({
   myLikes: {},
@@ -24,7 +28,7 @@ export const initialMyLikesState = (): MyLikesState => ({
   hiddenUserIds: [],
   delayedLikes: null,
   likesAfterPurchase: 0,
-  errorReason: undefined,
+  ...noRefusal,
 });
 
 /** The server names the liked member as the holder. */
@@ -53,12 +57,13 @@ export const withLikeOutcome = (
       myLikes,
       myLikesIds: state.myLikesIds.filter(id => id !== userId),
       errorReason: outcome.errorReason,
+      refusedUserId: userId,
     };
   }
   return {
     myLikes: {...state.myLikes, [userId]: {...state.myLikes[userId], ...outcome.like}},
     myLikesIds: toFront(state.myLikesIds, userId),
-    errorReason: undefined,
+    ...noRefusal,
   };
 };
 

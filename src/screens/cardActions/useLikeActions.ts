@@ -1,0 +1,74 @@
+import {useEffect} from 'react';
+import {UserTagType} from '@/api/enumerations';
+import {DisplayPlace} from '@/core/theme/displayPlace';
+import {triggerHapticFeedback} from '@/core/utilities/triggerHapticFeedback';
+import {useObservable} from '@/hooks/useObservable';
+import {useStore} from '@/hooks/useStore';
+import {offerPopularMember} from '@/services/likes/offerPopularMember';
+import {likesUnderWay, sendLike} from '@/services/likes/sendLike';
+import {context} from '@/stores/context';
+import {map} from 'rxjs';
+
+type LikeActionsOptions = {
+  userId: string;
+  place: DisplayPlace;
+  /** Asks the server what is between the two members. */
+  checkIfLiked?: boolean;
+  /** The one given at the press is called, also after a purchase or when the card has gone. */
+  onLikeSuccess?: () => void;
+};
+
+/** Only subscribers reach the members whom the feed calls popular. */
+export const isOutOfReach = (userId: string) =>
+  Boolean(context.feed.store.getState().users[userId]?.isPopular) &&
+  !context.user.tags.selectors.tags.includes(UserTagType.Subscription);
+
+/** True from the press on; false again when the like does not go through. */
+const useIsLiked = (userId: string) => {
+  const isStored = useStore(
+    context.myLikes.store,
+    ({myLikes, delayedLikes}) =>
+      userId in myLikes || Boolean(delayedLikes?.some(like => like.userId === userId)),
+  );
+  const isUnderWay = useObservable(
+    () => likesUnderWay.ids$.pipe(map(ids => ids.includes(userId))),
+    [userId],
+    false,
+  );
+  return isStored || isUnderWay;
+};
+
+/** Liking and hiding the member of a card. It keeps no state, so the card may be recycled. */
+export const useLikeActions = ({userId, place, checkIfLiked, onLikeSuccess}: LikeActionsOptions) => {
+  const isLiked = useIsLiked(userId);
+
+  useEffect(() => {
+    if (checkIfLiked) {
+      context.myLikes.actions.checkIfUserLiked(userId);
+      context.likes.actions.checkForTags(userId);
+    }
+  }, [userId, checkIfLiked]);
+
+  const handleLike = () => {
+    // Whoever has liked the member may be liked back.
+    if (place !== DisplayPlace.Likes && isOutOfReach(userId)) {
+      return offerPopularMember(userId);
+    }
+    triggerHapticFeedback();
+    // After a like that went through at once: RatingCollectorService.triggerRateAppModal("like"),
+    // and RatingAndReviewCollector.triggerCollector("like") for who is no customer
+    sendLike(userId, {onLiked: onLikeSuccess});
+  };
+
+  const handleHide = (done?: () => void) => {
+    triggerHapticFeedback();
+    context.myLikes.actions.hideUser({userId}, error => {
+      if (!error) {
+        context.feed.actions.removeUserFromList({userId});
+      }
+      done?.();
+    });
+  };
+
+  return {isLiked, handleLike, handleHide};
+};
