@@ -19,6 +19,7 @@ declare module 'lottie-web/build/player/lottie_light' {
       animationData: unknown;
       loop: boolean;
       autoplay: boolean;
+      initialSegment?: [number, number];
       rendererSettings: {preserveAspectRatio: string};
     }): AnimationItem;
   };

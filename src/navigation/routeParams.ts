@@ -65,19 +65,28 @@ export type RouteParams = {
   VerifyPhotoWithLikes: SelfieParams;
 
   // Chat
-  Chat: {id: string; isModal?: boolean; isFlashMessage?: boolean; isFromPush?: boolean;
-user?: User;
-/** The chat has to ask whether safe mode is on. */
-shouldMakeSafeModeRequest?: boolean;
-/** Called after each message. */
-onMessageSent?: () => void};
+  Chat: {
+    id: string;
+    isModal?: boolean;
+    isFlashMessage?: boolean;
+    isFromPush?: boolean;
+    user?: User;
+    /** The chat has to ask whether safe mode is on. */
+    shouldMakeSafeModeRequest?: boolean;
+    /** Called after each message. */
+    onMessageSent?: () => void;
+  };
 
   // Purchases and offers
   AddLikesModal: LikesOfferParams;
   BuyPremium: PurchaseParams & {fromPushOnWaitingList?: boolean; proposeBoost?: boolean};
   BuyPremiumWithDiscount: PurchaseParams;
   BuyVoziz: PurchaseParams;
-  ConnectWithPopularUsersModal: {name: string; genderIdentity?: GenderIdentityPreferences; thumbnail?: ImageAddress};
+  ConnectWithPopularUsersModal: {
+    name: string;
+    genderIdentity?: GenderIdentityPreferences;
+    thumbnail?: ImageAddress;
+  };
   LikesRenewModal: LikesOfferParams;
   SendFlashMessageModal: {id: string; name?: string; isChatModal?: boolean};
 

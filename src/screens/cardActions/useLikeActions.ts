@@ -1,4 +1,5 @@
 import {useEffect} from 'react';
+import {map} from 'rxjs';
 import {UserTagType} from '@/api/enumerations';
 import {DisplayPlace} from '@/core/theme/displayPlace';
 import {triggerHapticFeedback} from '@/core/utilities/triggerHapticFeedback';
@@ -7,7 +8,6 @@ import {useStore} from '@/hooks/useStore';
 import {offerPopularMember} from '@/services/likes/offerPopularMember';
 import {likesUnderWay, sendLike} from '@/services/likes/sendLike';
 import {context} from '@/stores/context';
-import {map} from 'rxjs';
 
 type LikeActionsOptions = {
   userId: string;
@@ -39,7 +39,12 @@ const useIsLiked = (userId: string) => {
 };
 
 /** Liking and hiding the member of a card. It keeps no state, so the card may be recycled. */
-export const useLikeActions = ({userId, place, checkIfLiked, onLikeSuccess}: LikeActionsOptions) => {
+export const useLikeActions = ({
+  userId,
+  place,
+  checkIfLiked,
+  onLikeSuccess,
+}: LikeActionsOptions) => {
   const isLiked = useIsLiked(userId);
 
   useEffect(() => {

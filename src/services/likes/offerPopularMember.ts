@@ -1,3 +1,4 @@
+import {visibleSource} from '@/components/cards/cardPhotos';
 import {NavigationService} from '@/navigation/NavigationService';
 import {context} from '@/stores/context';
 import {getKnownMedia, getKnownMember} from '@/stores/shared/knownMember';
@@ -10,6 +11,6 @@ export const offerPopularMember = (userId: string) => {
   NavigationService.navigate('ConnectWithPopularUsersModal', {
     name: member?.name ?? '',
     genderIdentity: member?.['gender-identity'],
-    thumbnail: photo?.isSpicy && !hasChat ? photo.sourceBlurred : photo?.source,
+    thumbnail: photo ? visibleSource(photo, 'source', hasChat) : undefined,
   });
 };
