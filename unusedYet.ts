@@ -42,7 +42,6 @@ export {stickerSource} from '@/core/utilities/stickerSource';
 export {removeHTMLTags} from '@/core/utilities/textMarkup';
 export {
   getIsWaitingListBlocked,
-  useIsWaitingListBlocked,
   useShouldShowPremiumDescription,
 } from '@/hooks/access';
 export {
@@ -60,7 +59,6 @@ export {useKeyboardDismisser} from '@/hooks/keyboard';
 export {
   useCurrentUser,
   useIsAiUserHidden,
-  useIsFreeFlashExperiment,
   useIsMyPartner,
 } from '@/hooks/member';
 export {useNumberOfVisits, useRouteIsFirstInParent} from '@/hooks/navigation';
@@ -87,7 +85,6 @@ export {
 export {useCouldShowFeed} from '@/hooks/useCouldShowFeed';
 export {useDailyDropConfig} from '@/hooks/useDailyDropConfig';
 export {useEffectOnce} from '@/hooks/useEffectOnce';
-export {useFlashMessageAction} from '@/hooks/useFlashMessageAction';
 export {useImageLoadingDurationLogger} from '@/hooks/useImageLoadingDurationLogger';
 export {useMessages} from '@/hooks/useMessages';
 export {useObservableAction} from '@/hooks/useObservableAction';

@@ -14,7 +14,11 @@ type ActionButtonsProps = ProfileButtonsOptions & {
 };
 
 /** Hide, like and chat under the profile popup's card and in a member's gallery. */
-export const ActionButtons = ({isWhiteTintForHideButton, style, ...options}: ActionButtonsProps) => {
+export const ActionButtons = ({
+  isWhiteTintForHideButton,
+  style,
+  ...options
+}: ActionButtonsProps) => {
   const {userId, place, isGallery} = options;
   const {isLikedOrMatched, like, chat, hide} = useProfileButtons(options);
   const isFreeFlash = useIsFreeFlashExperiment();
@@ -33,7 +37,12 @@ export const ActionButtons = ({isWhiteTintForHideButton, style, ...options}: Act
 
   const likeButton = !isLikedOrMatched && (
     <View>
-      <ActionButtonWithShadow label="Like" icon={images.addUserIcon()} onPress={like} {...look(!isChatHighlighted)} />
+      <ActionButtonWithShadow
+        label="Like"
+        icon={images.addUserIcon()}
+        onPress={like}
+        {...look(!isChatHighlighted)}
+      />
       <ActionButtonSpark userId={userId} />
     </View>
   );
@@ -51,7 +60,12 @@ export const ActionButtons = ({isWhiteTintForHideButton, style, ...options}: Act
       <View style={styles.pair}>
         {isFreeFlash && likeButton}
         <View>
-          <ActionButtonWithShadow label="Chat" icon={images.chatButtonIcon()} onPress={chat} {...look(isChatHighlighted)} />
+          <ActionButtonWithShadow
+            label="Chat"
+            icon={images.chatButtonIcon()}
+            onPress={chat}
+            {...look(isChatHighlighted)}
+          />
           <ActionButtonSpark userId={userId} />
         </View>
         {!isFreeFlash && likeButton}
@@ -61,7 +75,12 @@ export const ActionButtons = ({isWhiteTintForHideButton, style, ...options}: Act
 };
 
 const styles = createStyles({
-  row: {width: '100%', flexDirection: 'row', justifyContent: 'space-between', pointerEvents: 'box-none'},
+  row: {
+    width: '100%',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
   pair: {flexDirection: 'row', gap: scaleSize(6)},
   highlighted: {backgroundColor: '$perfume'},
   light: {backgroundColor: 'transparent', borderWidth: 1, borderColor: '$newTextInputBorderColor'},

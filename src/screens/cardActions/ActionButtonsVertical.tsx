@@ -22,7 +22,11 @@ export const ActionButtonsVertical = (props: FeedButtonsProps) => {
       <View>
         {isPopular && (
           <View style={[styles.firePlace, !canLike && styles.dimmed]}>
-            <Image source={images.popularUserButtonFire()} resizeMode="contain" style={styles.fire} />
+            <Image
+              source={images.popularUserButtonFire()}
+              resizeMode="contain"
+              style={styles.fire}
+            />
           </View>
         )}
         <ActionButtonWithShadow
@@ -35,7 +39,12 @@ export const ActionButtonsVertical = (props: FeedButtonsProps) => {
         <ActionButtonSpark userId={userId} />
       </View>
       <View>
-        <ActionButtonWithShadow label="Chat" icon={images.chatButtonIcon()} style={styles.chat} onPress={chat} />
+        <ActionButtonWithShadow
+          label="Chat"
+          icon={images.chatButtonIcon()}
+          style={styles.chat}
+          onPress={chat}
+        />
         <ActionButtonSpark userId={userId} />
       </View>
       <ActionButtonWithShadow
@@ -56,7 +65,12 @@ const styles = createStyles({
   likeOnDetails: {backgroundColor: '$frenchLilacLikeButton'},
   chat: {backgroundColor: '$perfume'},
   hide: {backgroundColor: '$white2'},
-  firePlace: {position: 'absolute', top: -scaleSize(37), left: -scaleSize(2), pointerEvents: 'none'},
+  firePlace: {
+    position: 'absolute',
+    top: -scaleSize(37),
+    left: -scaleSize(2),
+    pointerEvents: 'none',
+  },
   fire: {width: scaleSize(63), height: scaleSize(82)},
   dimmed: {opacity: 0.6},
 });
