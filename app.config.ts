@@ -1,5 +1,5 @@
-import {existsSync} from 'node:fs';
 import type {ExpoConfig} from 'expo/config';
+import {phoneSettings} from './plugins/phoneSettings';
 
 const fontFile = (name: string) => `./node_modules/@expo-google-fonts/${name}.ttf`;
 const poppins = [
@@ -14,46 +14,77 @@ const playfair = [
   {path: fontFile('playfair-display/700Bold/PlayfairDisplay_700Bold'), weight: 700},
 ];
 
-/** A Firebase file that the build machine has; without it Firebase stays off. */
-const given = (path: string | undefined) => (path && existsSync(path) ? path : undefined);
-const googleServicesFile = given(process.env.GOOGLE_SERVICES_JSON);
-const googleServicesPlist = given(process.env.GOOGLE_SERVICE_INFO_PLIST);
+type Plugins = NonNullable<ExpoConfig['plugins']>;
 
+const settings = phoneSettings();
+const {appleTeamId, attributionHost, facebook, firebaseFile, googleClientId, siteHosts} = settings;
 /** Where the parts of the iPhone application that run without its script find what it shares. */
-const appGroup = process.env.EXPO_PUBLIC_IOS_APP_GROUP;
+const appGroup = appleTeamId && settings.appGroup;
 
-/** What phones need to come back from the sign-in pages; without its keys a provider stays off. */
-const signInPlugins = (): NonNullable<ExpoConfig['plugins']> => {
-  const googleClientId = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID;
-  const facebookAppId = process.env.EXPO_PUBLIC_FACEBOOK_APP_ID;
-  return [
-    ...(googleClientId
-      ? [
-          [
-            '@react-native-google-signin/google-signin',
-            {iosUrlScheme: googleClientId.split('.').reverse().join('.')},
-          ] as [string, object],
-        ]
-      : []),
-    ...(facebookAppId
-      ? [
-          [
-            'react-native-fbsdk-next',
-            {
-              appID: facebookAppId,
-              clientToken: process.env.FACEBOOK_CLIENT_TOKEN,
-              displayName: 'Orvel',
-              scheme: `fb${facebookAppId}`,
-              isAutoInitEnabled: false,
-              autoLogAppEventsEnabled: false,
-              advertiserIDCollectionEnabled: false,
-              iosUserTrackingPermission: false,
-            },
-          ] as [string, object],
-        ]
-      : []),
-  ];
+const FIREBASE_PODS = {
+  '@react-native-firebase/app': 'RNFBApp',
+  '@react-native-firebase/analytics': 'RNFBAnalytics',
+  '@react-native-firebase/crashlytics': 'RNFBCrashlytics',
+  '@react-native-firebase/messaging': 'RNFBMessaging',
+  '@react-native-firebase/remote-config': 'RNFBRemoteConfig',
 };
+
+/** Libraries that break the build, crash or call home when they have no keys. */
+const unlinked = (platform: 'android' | 'ios') => [
+  ...(firebaseFile[platform] ? [] : Object.keys(FIREBASE_PODS)),
+  ...(googleClientId[platform] ? [] : ['@react-native-google-signin/google-signin']),
+  ...(facebook ? [] : ['react-native-fbsdk-next']),
+];
+
+/** The plugins of outside services; each comes with its keys. */
+const servicePlugins = () => {
+  const plugins: Plugins = ['./plugins/withFirebase'];
+  if (firebaseFile.ios || googleClientId.ios) {
+    // Google's Swift pods need modules. Firebase's wrappers include React's headers, which no
+    // framework may.
+    const forceStaticLinking = firebaseFile.ios ? Object.values(FIREBASE_PODS) : [];
+    plugins.push(['expo-build-properties', {ios: {useFrameworks: 'static', forceStaticLinking}}]);
+  }
+  if (googleClientId.ios) {
+    const iosUrlScheme = googleClientId.ios.split('.').reverse().join('.');
+    plugins.push(['@react-native-google-signin/google-signin', {iosUrlScheme}]);
+  }
+  if (facebook) {
+    plugins.push([
+      'react-native-fbsdk-next',
+      {
+        ...facebook,
+        displayName: 'Orvel',
+        scheme: `fb${facebook.appID}`,
+        isAutoInitEnabled: false,
+        autoLogAppEventsEnabled: false,
+        advertiserIDCollectionEnabled: false,
+        iosUserTrackingPermission: false,
+      },
+    ]);
+  }
+  if (settings.hasAttribution) {
+    plugins.push('react-native-appsflyer', './plugins/withLatestIntent');
+  }
+  return plugins;
+};
+
+const linkFilter = (host: string, paths: {path?: string; pathPrefix?: string}[]) => ({
+  action: 'VIEW',
+  autoVerify: true,
+  category: ['BROWSABLE', 'DEFAULT'],
+  data: paths.map(path => ({scheme: 'https', host, ...path})),
+});
+
+/**
+ * Links of mails and to profiles lead to the site's root. Its other pages, such as the terms, stay
+ * with the browser.
+ */
+const linkFilters = [
+  ...siteHosts.map(host => linkFilter(host, [{path: '/'}, {pathPrefix: '/app'}])),
+  ...(attributionHost ? [linkFilter(attributionHost, [{}])] : []),
+];
+const linkHosts = [...siteHosts, ...(attributionHost ? [attributionHost] : [])];
 
 const config: ExpoConfig = {
   name: 'Orvel',
@@ -65,17 +96,20 @@ const config: ExpoConfig = {
   icon: './assets/launcher/icon.png',
   web: {bundler: 'metro', output: 'single', favicon: './public/favicon.png'},
   ios: {
-    bundleIdentifier: 'test.orvel.app',
-    usesAppleSignIn: true,
-    googleServicesFile: googleServicesPlist,
+    bundleIdentifier: settings.applicationId,
+    appleTeamId,
+    usesAppleSignIn: Boolean(appleTeamId),
+    associatedDomains: linkHosts.length ? linkHosts.map(host => `applinks:${host}`) : undefined,
+    googleServicesFile: firebaseFile.ios,
     ...(appGroup && {
       infoPlist: {OrvelAppGroup: appGroup},
       entitlements: {'com.apple.security.application-groups': [appGroup]},
     }),
   },
   android: {
-    package: 'test.orvel.app',
-    googleServicesFile,
+    package: settings.applicationId,
+    googleServicesFile: firebaseFile.android,
+    intentFilters: linkFilters,
     adaptiveIcon: {
       foregroundImage: './assets/launcher/adaptive-icon.png',
       monochromeImage: './assets/launcher/adaptive-icon.png',
@@ -83,8 +117,10 @@ const config: ExpoConfig = {
     },
   },
   plugins: [
+    './plugins/withEntitlementsOfTeam',
     './plugins/withRootComponentName',
-    ...signInPlugins(),
+    ['./plugins/withUnlinked', {android: unlinked('android'), ios: unlinked('ios')}],
+    ...servicePlugins(),
     [
       'expo-splash-screen',
       {image: './assets/launcher/splash.png', imageWidth: 157, backgroundColor: '#FFFFFF'},
@@ -105,6 +141,15 @@ const config: ExpoConfig = {
     ],
     ['expo-image-picker', {photosPermission: 'Choose photos for your profile and your chats.'}],
     [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'Your location lets us show you people nearby.',
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    [
       'expo-font',
       {
         ios: {fonts: [...poppins, ...playfair].map(({path}) => path)},
@@ -117,6 +162,8 @@ const config: ExpoConfig = {
       },
     ],
   ],
+  // Tells scripts/phone.mjs whether the stand-in server is needed.
+  extra: {hasApiHost: Boolean(settings.apiHost)},
   experiments: {reactCompiler: true},
 };
 

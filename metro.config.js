@@ -1,5 +1,6 @@
 const {getDefaultConfig} = require('expo/metro-config');
 const {withSharedPartsLater} = require('./scripts/lib/withSharedPartsLater');
+const {requireApiHost} = require('./plugins/phoneSettings');
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
@@ -27,6 +28,9 @@ const isListMeasures = (name, origin, platform) =>
   platform === 'web' && name.endsWith('/measureLayout') && origin.includes('@shopify/flash-list');
 
 config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform !== 'web' && !context.dev) {
+    requireApiHost();
+  }
   const origin = context.originModulePath;
   return isShowcase(name) || isUnneededInBrowser(name, origin, platform)
     ? {type: 'empty'}

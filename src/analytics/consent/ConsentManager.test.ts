@@ -40,9 +40,13 @@ const OPTIONS = {id: '1', domain: 'consent.test', appName: 'Orvel'};
 let subscription: Subscription;
 
 /** A start of the application on a device in the given country. */
-const start = async ({country = 'DE' as string | null, isEnabled = true} = {}) => {
+const start = async ({
+  country = 'DE' as string | null,
+  isEnabled = true,
+  hasService = true,
+} = {}) => {
   context.config.store.replaceState({
-    'cmp-options': OPTIONS as never,
+    'cmp-options': (hasService ? OPTIONS : null) as never,
     features: {'cmp-enabled': isEnabled} as never,
     'countries-eea': ['DE', 'FR'],
   });
@@ -80,6 +84,15 @@ test.each([
   const {states} = await start(given);
   expect(states).toEqual([undefined, state]);
   expect(mockService.createInstance).toHaveBeenCalledTimes(state === null ? 0 : 1);
+});
+
+test.each([
+  {country: 'US', state: null},
+  {country: 'DE', state: false},
+])('a build without a consent service is $state in $country', async ({country, state}) => {
+  const {states} = await start({country, hasService: false});
+  expect(states).toEqual([undefined, state]);
+  expect(mockService.createInstance).not.toHaveBeenCalled();
 });
 
 test('a service that fails has given no consent, and keeps nobody from signing up', async () => {

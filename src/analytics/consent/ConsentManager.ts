@@ -80,7 +80,7 @@ export class ConsentManager {
     }).pipe(
       distinctUntilChanged(isEqual),
       switchMap(async ({location, options, ...others}) =>
-        others.language && location !== undefined && options?.id
+        others.language && location !== undefined && options !== undefined
           ? evaluateConsent({...others, location, options})
           : undefined,
       ),

@@ -13,7 +13,8 @@ export type Circumstances = {
   language: string;
   /** Null when the device's place could not be found out. */
   location: {country: string} | null;
-  options: ConsentOptions;
+  /** Null in a build without a consent service. */
+  options: ConsentOptions | null;
   isEnabled: boolean;
   /** Where members must be asked. */
   countries?: string[];
@@ -33,8 +34,12 @@ export const evaluateConsent = async (circumstances: Circumstances): Promise<Con
     await settled();
     return null;
   }
+  const {language, options} = circumstances;
+  if (!options?.id) {
+    // The member would have to be asked, and nobody can ask.
+    return false;
+  }
   try {
-    const {language, options} = circumstances;
     await consent.createInstance({...options, language: localeToLanguage(language)});
     await settled();
     return await consent.hasConsent();

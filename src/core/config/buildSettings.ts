@@ -4,6 +4,8 @@
  */
 export const buildSettings = {
   apiHost: process.env.EXPO_PUBLIC_API_HOST || '',
+  /** Where a phone's development build looks for the stand-in server when it has no API host. */
+  standInPort: process.env.EXPO_PUBLIC_STAND_IN_PORT || '8787',
   realtimeBase: process.env.EXPO_PUBLIC_REALTIME_BASE || '',
   webHost: process.env.EXPO_PUBLIC_WEB_HOST || '',
   resourcesHost: process.env.EXPO_PUBLIC_RESOURCES_HOST || '',
@@ -13,9 +15,9 @@ export const buildSettings = {
   geocodingHost: process.env.EXPO_PUBLIC_GEOCODING_HOST || '',
   appHost: process.env.EXPO_PUBLIC_APP_HOST || '',
   appDomain: process.env.EXPO_PUBLIC_APP_DOMAIN || '',
-  dynamicLinkPrefix: process.env.EXPO_PUBLIC_DYNAMIC_LINK_PREFIX || '',
   inviteTemplateId: process.env.EXPO_PUBLIC_INVITE_TEMPLATE_ID || '',
   iosAppId: process.env.EXPO_PUBLIC_IOS_APP_ID || '',
+  appleTeamId: process.env.EXPO_PUBLIC_APPLE_TEAM_ID || '',
   /** Shared by the parts of the iPhone application. */
   iosAppGroup: process.env.EXPO_PUBLIC_IOS_APP_GROUP || '',
   campusDomain: process.env.EXPO_PUBLIC_CAMPUS_DOMAIN || 'campus.test',
@@ -25,8 +27,9 @@ export const buildSettings = {
   developerEmail: process.env.EXPO_PUBLIC_DEVELOPER_EMAIL || '',
   /** API addresses that developer mode offers, joined by commas. */
   developerHosts: process.env.EXPO_PUBLIC_DEVELOPER_HOSTS || '',
+  hasFirebaseJson: Boolean(process.env.EXPO_PUBLIC_GOOGLE_SERVICES_JSON),
+  hasFirebasePlist: Boolean(process.env.EXPO_PUBLIC_GOOGLE_SERVICE_INFO_PLIST),
   googleClientId: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID || '',
-  /** For iPhones without a Firebase file. */
   googleIosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID || '',
   googleApiKey: process.env.EXPO_PUBLIC_GOOGLE_API_KEY || '',
   facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID || '',

@@ -5,7 +5,7 @@ import {countryTaxes} from './countryTaxes';
 
 const {apiHost, webHost} = buildSettings;
 const host = apiHost || ownOrigin;
-const site = webHost || ownOrigin;
+const site = webHost || host;
 
 const SUPPLIED = 'supplied by the installed application';
 const REMOTE = 'will be injected by Firebase';

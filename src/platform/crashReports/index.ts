@@ -1,13 +1,13 @@
 import {buildSettings} from '@/core/config/buildSettings';
 import {logFailure} from '@/core/guard';
-import {hasFirebase} from '../hasFirebase';
+import {hasService} from '../hasService';
 import type {CrashReports} from './types';
 
 type Library = typeof import('@react-native-firebase/crashlytics');
 
 const callFirebase = async (work: (library: Library) => unknown) => {
   try {
-    if (await hasFirebase()) {
+    if (hasService.firebase) {
       await work(await import('@react-native-firebase/crashlytics'));
     }
   } catch {

@@ -1,4 +1,4 @@
-import {hasFirebase} from '../hasFirebase';
+import {hasService} from '../hasService';
 import type {FirebaseAnalytics} from './types';
 
 type Library = typeof import('@react-native-firebase/analytics');
@@ -7,7 +7,7 @@ type Service = ReturnType<Library['getAnalytics']>;
 /** Does nothing in a build without Firebase; nobody waits for an analytics call. */
 const call = async (work: (library: Library, service: Service) => unknown) => {
   try {
-    if (await hasFirebase()) {
+    if (hasService.firebase) {
       const library = await import('@react-native-firebase/analytics');
       await work(library, library.getAnalytics());
     }

@@ -1,10 +1,7 @@
-import {
-  GoogleSignin,
-  isErrorWithCode,
-  statusCodes,
-} from '@react-native-google-signin/google-signin';
 import {requireOptionalNativeModule} from 'expo';
 import {buildSettings} from '@/core/config/buildSettings';
+import {logFailure} from '@/core/guard';
+import {hasService} from '../hasService';
 import {
   type ClassicGoogleSignIn,
   type CredentialGoogleSignIn,
@@ -18,16 +15,28 @@ export {ErrorStatusCodes} from './types';
 const canceled = () =>
   Object.assign(new Error('The sign-in was given up'), {code: ErrorStatusCodes.USER_CANCELED});
 
+const load = async () => {
+  if (!hasService.googleSignIn) {
+    throw new Error('This build has no Google client id');
+  }
+  return import('@react-native-google-signin/google-signin');
+};
+
 export const classicGoogleSignIn: ClassicGoogleSignIn = {
-  configure: options =>
-    GoogleSignin.configure({...options, iosClientId: buildSettings.googleIosClientId || undefined}),
+  configure: options => {
+    const iosClientId = buildSettings.googleIosClientId || undefined;
+    load()
+      .then(({GoogleSignin}) => GoogleSignin.configure({...options, iosClientId}))
+      .catch(logFailure('Configuring the Google sign-in'));
+  },
   hasPlayServices: async () => {
-    await GoogleSignin.hasPlayServices();
+    await (await load()).GoogleSignin.hasPlayServices();
   },
   signOut: async () => {
-    await GoogleSignin.signOut();
+    await (await load()).GoogleSignin.signOut();
   },
   signIn: async () => {
+    const {GoogleSignin, isErrorWithCode, statusCodes} = await load();
     const answer = await GoogleSignin.signIn().catch(error => {
       throw isErrorWithCode(error) && error.code === statusCodes.SIGN_IN_CANCELLED
         ? canceled()

@@ -1,8 +1,8 @@
-import {hasFirebase} from '../hasFirebase';
+import {hasService} from '../hasService';
 import type {RemoteConfiguration} from './types';
 
 const load = async () => {
-  if (!(await hasFirebase())) {
+  if (!hasService.firebase) {
     throw new Error('This build has no remote configuration');
   }
   return import('@react-native-firebase/remote-config');

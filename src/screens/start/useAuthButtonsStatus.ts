@@ -1,5 +1,5 @@
 import {useConfigValues} from '@/hooks/configValues';
-import {isAppleSignInSupported} from '@/platform/appleSignIn/isAppleSignInSupported';
+import {hasService} from '@/platform/hasService';
 
 const SWITCHES = {
   apple: 'features.apple-auth-enabled',
@@ -14,9 +14,9 @@ type Switches = Record<keyof typeof SWITCHES, boolean>;
 export const useAuthButtonsStatus = () => {
   const {apple, google, facebook, facebookSignUp} = useConfigValues<Switches>(SWITCHES);
   return {
-    appleAuthEnabled: isAppleSignInSupported && Boolean(apple),
-    googleAuthEnabled: Boolean(google),
-    facebookAuthEnabled: Boolean(facebook),
-    facebookSignUpAuthEnabled: Boolean(facebook && facebookSignUp),
+    appleAuthEnabled: hasService.appleSignIn && Boolean(apple),
+    googleAuthEnabled: hasService.googleSignIn && Boolean(google),
+    facebookAuthEnabled: hasService.facebookSignIn && Boolean(facebook),
+    facebookSignUpAuthEnabled: hasService.facebookSignIn && Boolean(facebook && facebookSignUp),
   };
 };
