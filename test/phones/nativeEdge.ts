@@ -1,0 +1,76 @@
+import {AppState, NativeModules} from 'react-native';
+import {WebSocket} from 'ws';
+
+// What a phone brings and `jest-expo` does not fake. Everything in src/platform runs as it is.
+
+require('react-native-gesture-handler/jestSetup');
+jest.mock('react-native-safe-area-context', () => ({
+  ...require('react-native-safe-area-context/jest/mock').default,
+  initialWindowMetrics: {insets: {top: 24, right: 0, bottom: 48, left: 0}},
+}));
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock'),
+);
+
+AppState.currentState = 'active';
+Object.assign(globalThis, {WebSocket});
+
+/** The address that a development build has loaded its script from. */
+export const loadScriptFrom = (scriptURL: string) => {
+  NativeModules.SourceCode.getConstants = () => ({scriptURL});
+};
+
+/** What the outside services were told. */
+export const services = {
+  analytics: {
+    getAnalytics: jest.fn(),
+    setAnalyticsCollectionEnabled: jest.fn(),
+    setConsent: jest.fn(),
+    logEvent: jest.fn(),
+    logScreenView: jest.fn(),
+    setUserId: jest.fn(),
+    setUserProperty: jest.fn(),
+  },
+  crashlytics: {getCrashlytics: jest.fn(), setUserId: jest.fn(), recordError: jest.fn()},
+  remoteConfig: {
+    getRemoteConfig: () => ({}),
+    fetchAndActivate: jest.fn(),
+    getAll: () => ({vazevidi__features__facebook_auth_enabled: {asString: () => 'true'}}),
+  },
+  google: {GoogleSignin: {configure: jest.fn()}},
+  attribution: {
+    enableTCFDataCollection: jest.fn(),
+    onDeepLink: jest.fn(),
+    onInstallConversionData: jest.fn(),
+    onInstallConversionFailure: jest.fn(),
+    setOneLinkCustomDomains: (_domains: string[], done: () => void) => done(),
+    initSdk: jest.fn(),
+    startSdk: jest.fn(),
+    logEvent: jest.fn(),
+    setCustomerUserId: jest.fn(),
+    getAppsFlyerUID: (answer: (error: null, id: string) => void) => answer(null, 'installation'),
+  },
+};
+
+const LIBRARIES: Record<string, object> = {
+  '@react-native-firebase/analytics': services.analytics,
+  '@react-native-firebase/crashlytics': services.crashlytics,
+  '@react-native-firebase/remote-config': services.remoteConfig,
+  '@react-native-google-signin/google-signin': services.google,
+  'react-native-appsflyer': {__esModule: true, default: services.attribution},
+};
+
+/** Gives the list of unlinked libraries that were loaded: each would have ended the application. */
+export const linkLibraries = (unlinked: string[]) => {
+  const loaded: string[] = [];
+  for (const [name, library] of Object.entries(LIBRARIES)) {
+    jest.doMock(name, () => library);
+  }
+  for (const name of unlinked) {
+    jest.doMock(name, () => {
+      loaded.push(name);
+      throw new Error(`${name} is not linked`);
+    });
+  }
+  return loaded;
+};

@@ -1,0 +1,28 @@
+import {screen} from '@testing-library/react-native';
+import {isOn, type Phone, press} from './phone';
+
+/**
+ * Where Anna goes after she has signed in, one stop after the other, on each phone with and without
+ * keys. A new screen adds its stop: get there (`press`, or `open('Chat', {id})`), wait for something
+ * that only the finished screen shows, and `goBack()` when it covers the tabs.
+ */
+export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
+  'the feed': async () => {
+    await isOn('FeedTab');
+    await screen.findByTestId('feed-screen-tab');
+  },
+
+  visitors: async ({open}) => open('ProfileVisitorsTab'),
+
+  likes: async ({openLink}) => {
+    await openLink('https://www.orvel.test/app/likes');
+    await isOn('LikesTab');
+  },
+
+  chats: async ({open}) => open('ContactsTab'),
+
+  'back to the feed': async () => {
+    await press({testID: 'feed-screen-tab'});
+    await isOn('FeedTab');
+  },
+};
