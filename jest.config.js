@@ -36,6 +36,38 @@ const babel = ['babel-jest', {presets: ['babel-preset-expo']}];
 /** Libraries of the stand-in server that come as modern modules only. */
 const SERVER_MODULES = 'typebox|@fastify/type-provider-typebox|@dicebear';
 
+/** The application together with the stand-in server. */
+const withServer = {
+  ...application,
+  // Real requests: the application's own client speaks through the phone.
+  moduleNameMapper: {
+    '^@/platform/formFile$': '<rootDir>/test/formFile.ts',
+    '^axios$': 'axios/dist/node/axios.cjs',
+    ...shared.moduleNameMapper,
+  },
+  transform: {...transform, '\\.mjs$': babel},
+  transformIgnorePatterns: expo.transformIgnorePatterns.map(pattern =>
+    pattern.replace('(?!(', `(?!(${SERVER_MODULES}|`),
+  ),
+};
+
+/** The whole application as one phone runs it; see test/phones/stops.ts. */
+const phone = platform => {
+  const [, compiling] = transform[SCRIPTS];
+  return {
+    ...withServer,
+    displayName: platform,
+    preset: `jest-expo/${platform}`,
+    transform: {
+      ...withServer.transform,
+      [SCRIPTS]: [transformer, {...compiling, caller: {...compiling.caller, platform}}],
+    },
+    roots: ['<rootDir>/test/phones'],
+    testMatch: ['**/*.walk.ts'],
+    setupFiles: ['<rootDir>/test/phones/setUp.ts'],
+  };
+};
+
 /** @type {import('jest').Config} */
 module.exports = {
   projects: [
@@ -44,22 +76,9 @@ module.exports = {
       displayName: 'application',
       testPathIgnorePatterns: [...shared.testPathIgnorePatterns, '\\.server\\.test\\.ts$'],
     },
-    {
-      // The application's stores together with the stand-in server.
-      ...application,
-      displayName: 'stores',
-      testMatch: ['**/*.server.test.ts'],
-      // Real requests: the application's own client speaks through the phone.
-      moduleNameMapper: {
-        '^@/platform/formFile$': '<rootDir>/test/formFile.ts',
-        '^axios$': 'axios/dist/node/axios.cjs',
-        ...shared.moduleNameMapper,
-      },
-      transform: {...transform, '\\.mjs$': babel},
-      transformIgnorePatterns: expo.transformIgnorePatterns.map(pattern =>
-        pattern.replace('(?!(', `(?!(${SERVER_MODULES}|`),
-      ),
-    },
+    {...withServer, displayName: 'stores', testMatch: ['**/*.server.test.ts']},
+    phone('ios'),
+    phone('android'),
     {
       ...shared,
       displayName: 'server',

@@ -28,7 +28,7 @@ const isListMeasures = (name, origin, platform) =>
   platform === 'web' && name.endsWith('/measureLayout') && origin.includes('@shopify/flash-list');
 
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (platform !== 'web' && !context.dev) {
+  if ((platform === 'android' || platform === 'ios') && !context.dev) {
     requireApiHost();
   }
   const origin = context.originModulePath;

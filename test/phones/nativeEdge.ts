@@ -6,11 +6,21 @@ import {WebSocket} from 'ws';
 require('react-native-gesture-handler/jestSetup');
 jest.mock('react-native-safe-area-context', () => ({
   ...require('react-native-safe-area-context/jest/mock').default,
-  initialWindowMetrics: {insets: {top: 24, right: 0, bottom: 48, left: 0}},
+  initialWindowMetrics: {frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 24, right: 0, bottom: 48, left: 0}},
 }));
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),
 );
+
+jest.mock('expo-video', () => ({
+  VideoView: require('react-native').View,
+  useVideoPlayer: () =>
+    require('react').useState(() => ({
+      play: () => {},
+      pause: () => {},
+      addListener: () => ({remove: () => {}}),
+    }))[0],
+}));
 
 AppState.currentState = 'active';
 Object.assign(globalThis, {WebSocket});

@@ -1,16 +1,23 @@
+import type {NavigationState, PartialState} from '@react-navigation/native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {AppRegistry, Linking} from 'react-native';
 import type {NavigationService} from '@/navigation/NavigationService';
+import type {RouteName} from '@/navigation/routes';
 import type {StandIn} from '../../server/startServer';
 
 // The application reads its settings while it loads, so nothing of it is imported before the launch.
 const navigation = (): typeof import('@/navigation/NavigationService') =>
   require('@/navigation/NavigationService');
 
-/** Waits until the route is the one that shows. */
-export const isOn = (route: string) =>
+const shownRoutes = (state?: NavigationState | PartialState<NavigationState>): string[] => {
+  const route = state?.routes[state.index ?? 0];
+  return route ? [route.name, ...shownRoutes(route.state)] : [];
+};
+
+/** Waits until the route, or a screen inside it, is the one that shows. */
+export const isOn = (route: RouteName) =>
   waitFor(() =>
-    expect(navigation().NavigationService.navigatorRef?.getCurrentRoute()?.name).toBe(route),
+    expect(shownRoutes(navigation().NavigationService.navigatorRef?.getRootState())).toContain(route),
   );
 
 /** Presses the button of that name, as soon as it is there and can be pressed. */
@@ -37,8 +44,10 @@ export const loadApplication = () => {
 
 export const makePhone = (server: StandIn) => ({
   server,
-  async open(...route: Parameters<typeof NavigationService.navigate>) {
-    await act(async () => navigation().NavigationService.navigate(...route));
+  async open<Name extends RouteName>(
+    ...route: Parameters<typeof NavigationService.navigate<Name>>
+  ) {
+    await act(async () => navigation().NavigationService.navigate<Name>(...route));
     await isOn(route[0]);
   },
   goBack: () => act(async () => navigation().NavigationService.navigatorRef?.goBack()),

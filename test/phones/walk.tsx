@@ -1,14 +1,29 @@
 import {configure, render, screen} from '@testing-library/react-native';
-import {Platform} from 'react-native';
+import {Component, type PropsWithChildren} from 'react';
+import {Platform, Text} from 'react-native';
 import {type StandIn, startServer} from '../../server/startServer';
 import {linkLibraries} from './nativeEdge';
 import {loadApplication, makePhone, press, type} from './phone';
 import {stops} from './stops';
 
 /** Loading the whole application takes long on a busy machine. */
-const PATIENCE = 60_000;
+const PATIENCE = 15_000;
 jest.setTimeout(5 * PATIENCE);
 configure({asyncUtilTimeout: PATIENCE});
+
+// On a phone no network stands between the parts: one that fails to load is a fault, and is shown.
+jest.mock('@/core/loadPatiently', () => {
+  const load = (part: () => Promise<unknown>) => part().catch(console.error);
+  return {...jest.requireActual('@/core/loadPatiently'), loadPatiently: load, loadUntilThere: load};
+});
+
+/** Without it a failure while drawing leaves nothing but an empty screen. */
+class ShowFailure extends Component<PropsWithChildren, {failure?: Error}> {
+  override state: {failure?: Error} = {};
+  static getDerivedStateFromError = (failure: Error) => ({failure});
+  override render = () =>
+    this.state.failure ? <Text>{this.state.failure.stack}</Text> : this.props.children;
+}
 
 /** What app.config.ts leaves out of this phone's build with the present settings. */
 const unlinkedLibraries = (): string[] => {
@@ -28,20 +43,40 @@ export const walk = ({prepare, providers}: Walk) => {
   let server: StandIn;
   let loadedUnlinked: string[];
 
+  // The application catches most of its failures and logs them.
+  const logged = jest.spyOn(console, 'error');
+
   beforeAll(async () => {
     server = await startServer();
     Object.assign(process.env, prepare(server));
     loadedUnlinked = linkLibraries(unlinkedLibraries());
     const Application = loadApplication();
-    render(<Application />);
+    render(<Application />, {wrapper: ShowFailure});
+    // The application works on by itself between the steps, as it does on a phone.
+    Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false});
   });
-  afterEach(() => expect(loadedUnlinked).toEqual([]));
+  afterEach(() => {
+    expect(loadedUnlinked).toEqual([]);
+    expect(logged.mock.calls.splice(0)).toEqual([]);
+  });
   afterAll(async () => {
     screen.unmount();
     await server.close();
   });
 
-  test('the start screen offers the accounts that can work', async () => {
+  /** After a step that failed Anna is somewhere else; the others would only wait in vain. */
+  let failed: string | undefined;
+  const step = (name: string, take: () => Promise<unknown>) =>
+    test(name, async () => {
+      if (failed) {
+        throw new Error(`Not reached: "${failed}" has failed`);
+      }
+      failed = name;
+      await take();
+      failed = undefined;
+    });
+
+  step('the start screen offers the accounts that can work', async () => {
     await screen.findByRole('button', {name: 'Join with Email'});
     const offered = ['Apple', 'Google', 'Facebook'].filter(name =>
       screen.queryByRole('button', {name: RegExp(name)}),
@@ -49,7 +84,7 @@ export const walk = ({prepare, providers}: Walk) => {
     expect(offered).toEqual(providers);
   });
 
-  test('Anna signs in', async () => {
+  step('Anna signs in', async () => {
     await press('Join with Email');
     await type('Email', 'anna@orvel.test');
     await type('Password', 'orvel-local');
@@ -57,7 +92,7 @@ export const walk = ({prepare, providers}: Walk) => {
     await screen.findByTestId('feed-screen-tab');
   });
 
-  test.each(Object.entries(stops))('%s', async (_name, visit) => {
-    await visit(makePhone(server));
-  });
+  for (const [name, visit] of Object.entries(stops)) {
+    step(name, () => visit(makePhone(server)));
+  }
 };

@@ -6,7 +6,9 @@ import {systemInsets} from '@/platform/systemBars';
 const window = Dimensions.get('window');
 const screen = Dimensions.get('screen');
 
-export const {top, bottom} = systemInsets;
+// Not destructured: a release build loses such exports.
+export const top = systemInsets.top;
+export const bottom = systemInsets.bottom;
 /** Android's navigation bar. The application's root ends above it, so no screen adds it. */
 export const androidBottomInset = isIOS ? 0 : bottom;
 

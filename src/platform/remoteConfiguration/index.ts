@@ -10,6 +10,9 @@ const load = async () => {
 
 export const remoteConfiguration: RemoteConfiguration = {
   async setMinimumFetchInterval(minimumFetchIntervalMillis) {
+    if (!hasService.firebase) {
+      return;
+    }
     const {getRemoteConfig} = await load();
     const service = getRemoteConfig();
     service.settings = {...service.settings, minimumFetchIntervalMillis};
