@@ -34,7 +34,10 @@ for (const {platform, top, bottom} of PHONES) {
     );
     await press(page, 'Add Photo');
     // An iPhone asks first.
-    await Promise.all([pickFromLibrary(page, await makePhoto(300, 400)), platform === 'ios' && allow(page)]);
+    await Promise.all([
+      pickFromLibrary(page, await makePhoto(300, 400)),
+      platform === 'ios' && allow(page),
+    ]);
     await liesBetweenBars(page.getByRole('button', {name: 'Next'}));
   });
 }

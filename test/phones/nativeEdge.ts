@@ -6,7 +6,10 @@ import {WebSocket} from 'ws';
 require('react-native-gesture-handler/jestSetup');
 jest.mock('react-native-safe-area-context', () => ({
   ...require('react-native-safe-area-context/jest/mock').default,
-  initialWindowMetrics: {frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 24, right: 0, bottom: 48, left: 0}},
+  initialWindowMetrics: {
+    frame: {x: 0, y: 0, width: 390, height: 844},
+    insets: {top: 24, right: 0, bottom: 48, left: 0},
+  },
 }));
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),

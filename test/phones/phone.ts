@@ -17,7 +17,9 @@ const shownRoutes = (state?: NavigationState | PartialState<NavigationState>): s
 /** Waits until the route, or a screen inside it, is the one that shows. */
 export const isOn = (route: RouteName) =>
   waitFor(() =>
-    expect(shownRoutes(navigation().NavigationService.navigatorRef?.getRootState())).toContain(route),
+    expect(shownRoutes(navigation().NavigationService.navigatorRef?.getRootState())).toContain(
+      route,
+    ),
   );
 
 /** Presses the button of that name, as soon as it is there and can be pressed. */

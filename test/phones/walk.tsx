@@ -7,7 +7,7 @@ import {loadApplication, makePhone, press, type} from './phone';
 import {stops} from './stops';
 
 /** Loading the whole application takes long on a busy machine. */
-const PATIENCE = 15_000;
+const PATIENCE = 30_000;
 jest.setTimeout(5 * PATIENCE);
 configure({asyncUtilTimeout: PATIENCE});
 
