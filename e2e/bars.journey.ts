@@ -33,11 +33,9 @@ for (const {platform, top, bottom} of PHONES) {
       {platform, bars: true, stored: {'registration-quiz.quiz-step': 'PhotoQuestion'}},
     );
     await press(page, 'Add Photo');
+    const photo = await makePhoto(300, 400);
     // An iPhone asks first.
-    await Promise.all([
-      pickFromLibrary(page, await makePhoto(300, 400)),
-      platform === 'ios' && allow(page),
-    ]);
+    await Promise.all([pickFromLibrary(page, photo), platform === 'ios' && allow(page)]);
     await liesBetweenBars(page.getByRole('button', {name: 'Next'}));
   });
 }

@@ -26,12 +26,25 @@ jest.mock('expo-video', () => ({
 }));
 
 AppState.currentState = 'active';
-Object.assign(globalThis, {WebSocket});
+
+export const sockets: WebSocket[] = [];
+
+class PhoneSocket extends WebSocket {
+  constructor(...args: ConstructorParameters<typeof WebSocket>) {
+    super(...args);
+    sockets.push(this);
+    // Node.js throws an error that nobody listens for; a phone only closes the socket.
+    this.on('error', () => {});
+  }
+}
+Object.assign(globalThis, {WebSocket: PhoneSocket});
 
 /** The address that a development build has loaded its script from. */
 export const loadScriptFrom = (scriptURL: string) => {
   NativeModules.SourceCode.getConstants = () => ({scriptURL});
 };
+
+const ON = {asString: () => 'true'};
 
 /** What the outside services were told. */
 export const services = {
@@ -48,7 +61,10 @@ export const services = {
   remoteConfig: {
     getRemoteConfig: () => ({}),
     fetchAndActivate: jest.fn(),
-    getAll: () => ({vazevidi__features__facebook_auth_enabled: {asString: () => 'true'}}),
+    getAll: () => ({
+      vazevidi__features__facebook_auth_enabled: ON,
+      vazevidi__features__facebook_signup_enabled: ON,
+    }),
   },
   google: {GoogleSignin: {configure: jest.fn()}},
   attribution: {

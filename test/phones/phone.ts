@@ -1,4 +1,3 @@
-import type {NavigationState, PartialState} from '@react-navigation/native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {AppRegistry, Linking} from 'react-native';
 import type {NavigationService} from '@/navigation/NavigationService';
@@ -9,7 +8,9 @@ import type {StandIn} from '../../server/startServer';
 const navigation = (): typeof import('@/navigation/NavigationService') =>
   require('@/navigation/NavigationService');
 
-const shownRoutes = (state?: NavigationState | PartialState<NavigationState>): string[] => {
+type State = {index?: number; routes: readonly {name: string; state?: State}[]};
+
+const shownRoutes = (state?: State): string[] => {
   const route = state?.routes[state.index ?? 0];
   return route ? [route.name, ...shownRoutes(route.state)] : [];
 };

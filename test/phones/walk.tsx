@@ -1,8 +1,8 @@
-import {configure, render, screen} from '@testing-library/react-native';
+import {configure, render, screen, waitFor} from '@testing-library/react-native';
 import {Component, type PropsWithChildren} from 'react';
-import {Platform, Text} from 'react-native';
+import {Platform, View} from 'react-native';
 import {type StandIn, startServer} from '../../server/startServer';
-import {linkLibraries} from './nativeEdge';
+import {linkLibraries, sockets} from './nativeEdge';
 import {loadApplication, makePhone, press, type} from './phone';
 import {stops} from './stops';
 
@@ -22,7 +22,11 @@ class ShowFailure extends Component<PropsWithChildren, {failure?: Error}> {
   override state: {failure?: Error} = {};
   static getDerivedStateFromError = (failure: Error) => ({failure});
   override render = () =>
-    this.state.failure ? <Text>{this.state.failure.stack}</Text> : this.props.children;
+    this.state.failure ? (
+      <View accessibilityLabel={String(this.state.failure)} />
+    ) : (
+      this.props.children
+    );
 }
 
 /** What app.config.ts leaves out of this phone's build with the present settings. */
@@ -91,6 +95,10 @@ export const walk = ({prepare, providers}: Walk) => {
     await press('Continue');
     await screen.findByTestId('feed-screen-tab');
   });
+
+  step('the realtime channel opens', () =>
+    waitFor(() => expect(sockets.map(socket => socket.readyState)).toContain(WebSocket.OPEN)),
+  );
 
   for (const [name, visit] of Object.entries(stops)) {
     step(name, () => visit(makePhone(server)));
