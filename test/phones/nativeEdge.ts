@@ -103,3 +103,25 @@ export const linkLibraries = (unlinked: string[]) => {
   }
   return loaded;
 };
+
+/** The application's services run until the phone ends its process. Gives what does that here. */
+export const startProcess = () => {
+  // No spies: the testing library would take them for fake timers.
+  const timers: NodeJS.Timeout[] = [];
+  const noted = (start: typeof setTimeout) =>
+    new Proxy(start, {
+      apply(target, _this, args) {
+        const timer = Reflect.apply(target, globalThis, args);
+        timers.push(timer);
+        return timer;
+      },
+    });
+  Object.assign(globalThis, {
+    setTimeout: noted(setTimeout),
+    setInterval: noted(setInterval as typeof setTimeout),
+  });
+  return () => {
+    sockets.forEach(socket => socket.removeAllListeners('close').terminate());
+    timers.forEach(clearTimeout);
+  };
+};

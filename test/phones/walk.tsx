@@ -2,7 +2,7 @@ import {configure, render, screen, waitFor} from '@testing-library/react-native'
 import {Component, type PropsWithChildren} from 'react';
 import {Platform, View} from 'react-native';
 import {type StandIn, startServer} from '../../server/startServer';
-import {linkLibraries, sockets} from './nativeEdge';
+import {linkLibraries, sockets, startProcess} from './nativeEdge';
 import {loadApplication, makePhone, press, type} from './phone';
 import {stops} from './stops';
 
@@ -46,6 +46,7 @@ type Walk = {
 export const walk = ({prepare, providers}: Walk) => {
   let server: StandIn;
   let loadedUnlinked: string[];
+  const endProcess = startProcess();
 
   // The application catches most of its failures and logs them.
   const logged = jest.spyOn(console, 'error');
@@ -66,6 +67,7 @@ export const walk = ({prepare, providers}: Walk) => {
   afterAll(async () => {
     screen.unmount();
     await server.close();
+    endProcess();
   });
 
   /** After a step that failed Anna is somewhere else; the others would only wait in vain. */
