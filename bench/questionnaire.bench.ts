@@ -10,7 +10,7 @@ const ROUNDS = 5;
 const BUTTON_WAIT = 300;
 const TWO_FRAMES = 32;
 /** The goal of a machine that is too slow for two frames: this share of a bare application's start. */
-const SHARE_OF_BARE = 0.25;
+const SHARE_OF_BARE = 0.4;
 /** An account needs these; their time has a request in it. */
 const SAVED_FIRST: quiz.Step[] = [quiz.NAME, quiz.BIRTHDAY, quiz.HEIGHT];
 

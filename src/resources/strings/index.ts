@@ -13,4 +13,5 @@ export type TextKey = {
 const genderName = (gender?: string | null) =>
   gender === UserGender.Male ? enUS.man : gender === UserGender.Female ? enUS.woman : '';
 
-export const strings = {...enUS, formatString, genderName};
+// Not a copy: this is part of the start, and copying so many texts takes milliseconds.
+export const strings = Object.assign(enUS, {formatString, genderName});
