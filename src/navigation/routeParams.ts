@@ -1,5 +1,6 @@
 import type {User} from '@/api/adapters';
 import type {GenderIdentityPreferences, WaitListTag} from '@/api/enumerations';
+import type {DisplayPlace} from '@/core/theme';
 import type {ImageAddress} from '@/core/utilities/getMediaSource';
 import type {PhotoUploadParams} from '@/screens/questionnaire/photos/PhotoUpload';
 import type {QuestionParams} from '@/screens/questionnaire/questionScreen';
@@ -50,6 +51,16 @@ export type RouteParams = {
     sourceFrom?: RedevuRouteParam;
     isFromPush?: boolean;
     isFromInApp?: boolean;
+  };
+  FeedMediaGallery: {
+    userId: string;
+    user: User;
+    /** The photo to open on; without one it opens on the details. */
+    basename?: string;
+    name?: string;
+    parentTab: HomeTabsRoutes;
+    place: DisplayPlace;
+    isInContacts?: boolean;
   };
   WantToMeet: {usersIds: string[]};
 

@@ -23,3 +23,12 @@ const spark = valueHolder<'userId', string | null>('userId', null);
 export const actionButtonSparkTrigger = Object.assign(spark, {
   triggerForUser: (id: string) => spark.setUserId(id),
 });
+
+/** A spicy slide sparks its member's buttons; any other ends the spark of somebody else. */
+export const sparkOnSlide = (userId: string, isSpicy: boolean) => {
+  if (isSpicy) {
+    spark.setUserId(userId);
+  } else if (spark.userId !== userId) {
+    spark.setUserId(null);
+  }
+};

@@ -13,6 +13,7 @@ export {
   feedActiveCardType,
   feedBannerDifferentLocations,
   feedBannerShouldHideTrigger,
+  sparkOnSlide,
 } from './feedStates';
 export {resetMemberValues} from './memberValues';
 export {SearchConfig} from './SearchConfig';

@@ -16,6 +16,10 @@ export const overlayScreens: ScreenList<AppRoutes> = {
   FilterLocationCity: {options: sheet({headerShown: false, gestureEnabled: false})},
   MediaGallery: {options: {...risingScreen, presentation: 'card'}},
   FeedMediaGallery: {
+    load: () =>
+      import('@/screens/feedGallery/FeedMediaGalleryScreen').then(
+        module => module.FeedMediaGalleryScreen,
+      ),
     options: {
       ...fade,
       ...noHeader,

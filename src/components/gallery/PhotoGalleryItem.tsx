@@ -1,0 +1,113 @@
+import {Image} from 'expo-image';
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import Animated, {FadeOut} from 'react-native-reanimated';
+import {Button} from '@/components/buttons';
+import {isBlurred, noPhotoImage, SpicyPicOverlay, visibleSource} from '@/components/cards';
+import {ActivityIndicatorLottie} from '@/components/indicators';
+import {ImageZoom} from '@/components/photos/ImageZoom';
+import {LabelText} from '@/components/texts';
+import {createStyles, scaleSize} from '@/core/theme';
+import type {MediaSource} from '@/core/utilities/getMediaSource';
+import {strings} from '@/resources/strings';
+import type {Controls} from './useControls';
+
+type PhotoGalleryItemProps = {
+  item?: MediaSource | null;
+  gender?: string;
+  name?: string;
+  /** Also true for one's own photos. */
+  hasChatWithUser: boolean;
+  /** Which overlay a blurred photo gets. */
+  variant: 'feed' | 'profile';
+  controls: Controls;
+  /** While it is zoomed in one finger moves the photo: the gallery neither pages nor closes. */
+  onZoomChange: (isZoomed: boolean) => void;
+};
+
+/** One photo of a gallery, whole, on black, to be pinched and tapped. */
+export const PhotoGalleryItem = ({
+  item,
+  gender,
+  name,
+  hasChatWithUser,
+  variant,
+  controls,
+  onZoomChange,
+}: PhotoGalleryItemProps) => {
+  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const [isZoomed, setZoomed] = useState(false);
+  const isDoubleTap = useRef(false);
+
+  const zoom = (isIn: boolean) => {
+    setZoomed(isIn);
+    onZoomChange(isIn);
+  };
+  const endInteraction = (scale: number) => {
+    // A double tap reports the scale that it is leaving.
+    const isIn = isDoubleTap.current ? scale === 1 : scale !== 1;
+    isDoubleTap.current = false;
+    zoom(isIn);
+    if (!isIn) {
+      controls.displayControls();
+    }
+  };
+
+  const photo = item && visibleSource(item, 'fullScreenSource', hasChatWithUser);
+  const isVeiled = isBlurred(item, hasChatWithUser);
+  return (
+    <View style={styles.page}>
+      {status !== 'loaded' && item?.blurhash ? (
+        <Image
+          source={{blurhash: item.blurhash, width: Math.round(32 * item.aspectRatio), height: 32}}
+          contentFit="contain"
+          style={StyleSheet.absoluteFill}
+        />
+      ) : null}
+      {status === 'loading' && !isVeiled && <ActivityIndicatorLottie size="large" isWhite />}
+      {status === 'failed' ? (
+        <Animated.View exiting={FadeOut} style={styles.failure}>
+          <LabelText size="small" text={strings['could-not-load']} style={styles.failureText} />
+          <Button
+            type="stroke"
+            title={strings.reload}
+            style={styles.reload}
+            titleStyle={styles.reloadTitle}
+            onPress={() => setStatus('loading')}
+          />
+        </Animated.View>
+      ) : (
+        <ImageZoom
+          source={photo?.uri ? photo : noPhotoImage(gender)}
+          accessibilityLabel={name ? `Photo of ${name}` : 'Photo'}
+          style={StyleSheet.absoluteFill}
+          isDoubleTapEnabled
+          resetOnSingleTap
+          minPanPointers={isZoomed ? 1 : 2}
+          onLoadEnd={isLoaded => setStatus(isLoaded ? 'loaded' : 'failed')}
+          onPinchStart={controls.hideControls}
+          onSingleTapStart={() => {
+            zoom(false);
+            controls.toggleControls();
+          }}
+          onDoubleTapStart={() => {
+            isDoubleTap.current = true;
+            controls.hideControls();
+          }}
+          onInteractionEnd={endInteraction}
+        />
+      )}
+      {isVeiled && status !== 'failed' && (
+        <SpicyPicOverlay name={name} variant={variant} isCentered />
+      )}
+    </View>
+  );
+};
+
+const styles = createStyles({
+  page: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '$black'},
+  failure: {alignItems: 'center', gap: scaleSize(8), paddingHorizontal: scaleSize(24)},
+  failureText: {color: '$white', textAlign: 'center'},
+  reload: {width: scaleSize(120), height: scaleSize(36), borderColor: '$white'},
+  reloadTitle: {fontSize: scaleSize(14), lineHeight: scaleSize(21), color: '$white'},
+});

@@ -1,0 +1,64 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import type {User} from '@/api/adapters';
+import {ExpandableText} from '@/components/ExpandableText';
+import {LabelText} from '@/components/texts';
+import {createStyles, DisplayPlace, scaleSize, scaleSizeByHeight} from '@/core/theme';
+import {tabBarHeightWithOffset} from '@/navigation/home/tabBarStyles';
+import {NameRow} from '@/screens/profileCard/NameRow';
+import {formatDistance} from '@/stores/profile/formatters';
+
+type NameWithInfoProps = {user: User; shouldResetExpanded: boolean; onPress: () => void};
+
+/** The name, the member's own words and the distance, low on the first photo. */
+export const NameWithInfo = ({user, shouldResetExpanded, onPress}: NameWithInfoProps) => {
+  const description = user['desired-relationship'];
+  const distance = formatDistance(user.distance, DisplayPlace.Feed);
+  return (
+    <View style={styles.block}>
+      <Pressable accessible={false} style={styles.name} onPress={onPress}>
+        {/* The badge is a button too, so this one lies beside the row, not around it. */}
+        <Pressable
+          role="button"
+          aria-label={`About ${user.name ?? ''}`}
+          style={StyleSheet.absoluteFill}
+          onPress={onPress}
+        />
+        <NameRow user={user} place={DisplayPlace.Feed} maxWidth={TEXT_WIDTH} withAITag />
+      </Pressable>
+      {description ? (
+        <ExpandableText
+          key={user.id}
+          text={description}
+          shouldResetExpanded={shouldResetExpanded}
+          style={styles.description}
+        />
+      ) : null}
+      {distance !== '' && (
+        <View style={styles.bubble}>
+          <LabelText text={distance} numberOfLines={1} style={styles.distance} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const TEXT_WIDTH = scaleSize(260);
+
+const styles = createStyles({
+  block: {
+    position: 'absolute',
+    left: scaleSize(24),
+    bottom: tabBarHeightWithOffset + scaleSizeByHeight(44),
+    alignItems: 'flex-start',
+    pointerEvents: 'box-none',
+  },
+  name: {marginBottom: scaleSize(9)},
+  description: {width: TEXT_WIDTH, marginBottom: scaleSize(11)},
+  bubble: {
+    paddingHorizontal: scaleSize(10),
+    paddingVertical: scaleSize(3),
+    borderRadius: 58,
+    backgroundColor: '$black5',
+  },
+  distance: {fontSize: scaleSize(11), lineHeight: scaleSize(15), color: '$white'},
+});
