@@ -33,6 +33,9 @@ const relationTo = async (userId: string): Promise<Relation> => {
   };
 };
 
+/** New likes whose member is being fetched; one that is withdrawn meanwhile is never listed. */
+const arriving = new Map<string, ServerUserEvent>();
+
 export const createLikesActions = () => ({
   /** In the order of the active tab; `omit` above 0 asks for the next page. */
   fetchLikes:
@@ -48,13 +51,20 @@ export const createLikesActions = () => ({
     ({like, userId}: {like: ServerUserEvent; userId: string}) =>
     (dispatch: Dispatch<NewLike | undefined, ApiError>) => {
       const isWanted = Flux.shared().followMember();
-      withFetchedMember(like, userId).then(
-        async fetched => {
-          const relation = isWanted() ? await relationTo(userId).catch(ignoreFailure) : undefined;
-          dispatch({like: fetched, userId, isMatch: relation?.isMatch});
-        },
-        error => dispatch(undefined, axiosErrorAdapter(error)),
-      );
+      arriving.set(userId, like);
+      withFetchedMember(like, userId)
+        .then(
+          async fetched => {
+            const relation = isWanted() ? await relationTo(userId).catch(ignoreFailure) : undefined;
+            dispatch(
+              arriving.has(userId)
+                ? {like: fetched, userId, isMatch: relation?.isMatch}
+                : undefined,
+            );
+          },
+          error => dispatch(undefined, axiosErrorAdapter(error)),
+        )
+        .finally(() => arriving.get(userId) === like && arriving.delete(userId));
     },
 
   markAllAsRead: () => (dispatch: Dispatch<EventRows>) => {
@@ -117,7 +127,11 @@ export const createLikesActions = () => ({
     (dispatch: Dispatch<Relation>) =>
       dispatch({userId, isMatch: true}),
 
-  removeLikeFromStore: (userId: string) => (dispatch: Dispatch<string>) => dispatch(userId),
+  removeLikeFromStore: (userId: string) => (dispatch: Dispatch<string>) => {
+    arriving.delete(userId);
+    dispatch(userId);
+  },
+
   setActiveTab: (activeTab: LikesListTabs) => (dispatch: Dispatch<LikesListTabs>) =>
     dispatch(activeTab),
   resetList: () => (dispatch: Dispatch<void>) => dispatch(),

@@ -10,7 +10,7 @@ import {
   withoutEvent,
 } from '../shared/eventLists';
 import {IdMap} from '../shared/IdMap';
-import {afterArrival, afterRemoval, type Bookmark, newBookmark} from '../shared/paging';
+import {afterRemoval, type Bookmark, newBookmark} from '../shared/paging';
 import type {UserMediaSources} from '../shared/userMediaAdapter';
 
 export const LikesListTabs = {NewFirst: 'New First', NearbyFirst: 'Nearby First'} as const;
@@ -103,8 +103,7 @@ export const withLike = (state: LikesState, added: NewLike | undefined): Partial
     return state;
   }
   const {userId, like} = added;
-  const known = state.likes.get(userId);
-  const entry = {...known, ...like};
+  const entry = {...state.likes.get(userId), ...like};
   const {events, ids} = withNewEvent(listOf(state), userId, entry);
   const isMatch = added.isMatch || like['user-details']?.isMatch;
   return {
@@ -112,7 +111,6 @@ export const withLike = (state: LikesState, added: NewLike | undefined): Partial
     likesIds: ids,
     ...withRelation(state, {userId, isLike: true, isMatch}),
     userMediaSources: withMediaSources(state.userMediaSources, [[userId, entry]]),
-    bookmark: known ? state.bookmark : afterArrival(state.bookmark),
   };
 };
 
@@ -126,11 +124,8 @@ export const withRelation = (
   ...(isMatch && {matchesIds: matchesIds.with(userId, true)}),
 });
 
+/** Also a like that is not listed moves the bookmark: it may be parked, or on a page on its way. */
 export const withoutLike = (state: LikesState, userId: string): Partial<LikesState> => {
-  // The server has counted the parked like, also when it is no longer listed here.
-  if (!state.likes.get(userId) && userId !== parkedLiker(state)) {
-    return state;
-  }
   const {events, ids} = withoutEvent(listOf(state), userId);
   return {
     likes: events,

@@ -70,7 +70,8 @@ const only = ({messages}: Listed, kept: readonly ChatMessage[]): Listed => {
 };
 
 /** Messages that the server has never taken are listed, but it does not count them. */
-const countOnServer = (listed: Listed) => messagesOf(listed).filter(({isLocal}) => !isLocal).length;
+export const countOnServer = (listed: Listed) =>
+  messagesOf(listed).filter(({isLocal}) => !isLocal).length;
 
 /**
  * The newest page joins the older messages if it reaches down to where the chat is whole. If not,

@@ -6,7 +6,6 @@ import {timeInterval} from '@/core/timeInterval';
 import {context} from '../context';
 import {getUserId} from '../identity/getUserId';
 import {otherInDialog} from '../shared/otherMember';
-import {afterArrival} from '../shared/paging';
 import type {ChatMessage} from './chatMessage';
 import {type Conversation, timeOnTop, withMessages} from './conversation';
 import {wsMessageAdapter} from './messageAdapters';
@@ -34,7 +33,7 @@ const withListed = (
   message: ChatMessage,
   leeway: number,
 ): Partial<Conversation> => {
-  const {messages, messagesIds, bookmark, wholeUpTo, allMessagesLoaded} = conversation;
+  const {messages, messagesIds, wholeUpTo, allMessagesLoaded} = conversation;
   const known = messages.get(message.tag);
   const isOnServer = (tag: string) => !messages.get(tag)?.isLocal;
   const timeOf = (tag = '') => messages.get(tag)?.timestamp ?? 0;
@@ -48,11 +47,7 @@ const withListed = (
   const placed = isNew ? timeOnTop(conversation, message.timestamp) : message.timestamp;
   const staysInPlace = known && Math.abs(known.timestamp - message.timestamp) < leeway;
   const timestamp = staysInPlace ? known.timestamp : placed;
-  const isAdded = known ? known.isLocal : isNew;
-  return {
-    ...withMessages(conversation, [merged(known, {...message, timestamp})]),
-    bookmark: isAdded ? afterArrival(bookmark) : bookmark,
-  };
+  return withMessages(conversation, [merged(known, {...message, timestamp})]);
 };
 
 const withArrival = (

@@ -1,9 +1,9 @@
 import {api} from '@/api';
 import {logFailure} from '@/core/guard';
 import {context} from '../context';
-import type {PagedList} from '../shared/paging';
+import {belowListed, type PagedList} from '../shared/paging';
 import type {ChatMessage} from './chatMessage';
-import {type ChatMessages, MESSAGES_PAGE, withPage} from './conversation';
+import {type ChatMessages, countOnServer, MESSAGES_PAGE, withPage} from './conversation';
 import {rememberIncoming} from './incomingMessages';
 import {apiMessageAdapter} from './messageAdapters';
 import {withConversation} from './messagesState';
@@ -14,7 +14,7 @@ export const pagedChat = (userId: string): PagedList<ChatMessage[], ChatMessages
     const chat = context.messages.selectors.getConversation(userId);
     return (
       chat && {
-        bookmark: chat.bookmark,
+        bookmark: belowListed(chat.bookmark, countOnServer(chat)),
         listed: chat.messages,
         length: chat.messagesIds.length,
         isComplete: Boolean(chat.allMessagesLoaded),

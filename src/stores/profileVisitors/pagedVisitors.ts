@@ -2,7 +2,7 @@ import {UserEventType} from '@/api';
 import {context} from '../context';
 import type {EventRows, Events} from '../shared/eventLists';
 import {EVENTS_PAGE, fetchEvents} from '../shared/eventPages';
-import type {PagedList} from '../shared/paging';
+import {belowListed, type PagedList} from '../shared/paging';
 import {withVisitorsPage} from './profileVisitorsState';
 
 export const pagedVisitors: PagedList<EventRows, Events> = {
@@ -10,7 +10,7 @@ export const pagedVisitors: PagedList<EventRows, Events> = {
   now: () => {
     const state = context.profileVisitors.store.getState();
     return {
-      bookmark: state.bookmark,
+      bookmark: belowListed(state.bookmark, state.profileVisitorsIds.length),
       listed: state.profileVisitors,
       length: state.profileVisitorsIds.length,
       isComplete: state.allProfileVisitorsLoaded,

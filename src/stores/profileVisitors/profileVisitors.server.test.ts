@@ -57,3 +57,22 @@ test('a visitor who is a match counts as one among the likes, too', async () => 
   await load();
   expect(context.likes.selectors.matchesIds.get(visitor)).toBe(true);
 });
+
+test('after a visit the list stands by event id, whatever order the page had', async () => {
+  const {me, others} = enter(3);
+  const {control} = standIn.server;
+  const [third = '', second = '', first = ''] = others;
+  const visit = async (member: string) => {
+    const before = state().profileVisitors;
+    control.act({member, does: 'visit', to: me.id});
+    await until(() => state().profileVisitors !== before);
+    return state().profileVisitorsIds;
+  };
+  await visit(first);
+  await load();
+  expect(state().profileVisitorsIds).toEqual([first, third, second]);
+
+  const fourth = control.member({gender: 'mal'}).id;
+  expect(await visit(fourth)).toEqual([fourth, third, second, first]);
+  expect(await visit(second)).toEqual([fourth, third, second, first]);
+});

@@ -2,18 +2,20 @@ import type {UserEvent} from '@/api/adapters';
 import {
   type EventPage,
   type Events,
-  unique,
   withEventPage,
   withMediaSources,
   withoutEvent,
 } from '../shared/eventLists';
 import {IdMap} from '../shared/IdMap';
-import {afterArrival, afterRemoval, type Bookmark, newBookmark} from '../shared/paging';
+import {afterRemoval, type Bookmark, newBookmark} from '../shared/paging';
+import {withPlacedId} from '../shared/sortedIds';
 import type {UserMediaSources} from '../shared/userMediaAdapter';
 
 export type ProfileVisitorsState = {
   profileVisitors: Events;
   profileVisitorsIds: readonly string[];
+  /** Pages come in the server's order; the first visit after one sorts the list by event id. */
+  isSorted: boolean;
   userMediaSources: IdMap<UserMediaSources>;
   allProfileVisitorsLoaded: boolean;
   bookmark: Bookmark;
@@ -22,6 +24,7 @@ export type ProfileVisitorsState = {
 export const initialProfileVisitorsState = (): ProfileVisitorsState => ({
   profileVisitors: IdMap.empty(),
   profileVisitorsIds: [],
+  isSorted: true,
   userMediaSources: IdMap.empty(),
   allProfileVisitorsLoaded: false,
   bookmark: newBookmark(),
@@ -40,11 +43,22 @@ export const withVisitorsPage = (
   return {
     profileVisitors: events,
     profileVisitorsIds: ids,
+    isSorted: false,
     userMediaSources: withMediaSources(state.userMediaSources, page.rows),
     allProfileVisitorsLoaded: page.isLast,
     bookmark: page.bookmark,
   };
 };
+
+const eventIdOf = (visit?: UserEvent) => Number(visit?.['event-id'] ?? 0);
+
+const sortedIds = ({profileVisitors, profileVisitorsIds, isSorted}: ProfileVisitorsState) =>
+  isSorted
+    ? profileVisitorsIds
+    : profileVisitorsIds
+        .map(id => ({id, eventId: eventIdOf(profileVisitors.get(id))}))
+        .sort((a, b) => b.eventId - a.eventId)
+        .map(({id}) => id);
 
 export type Visit = {profileVisitor: UserEvent; userId: string};
 
@@ -58,16 +72,13 @@ export const withVisit = (
   const {userId, profileVisitor} = visit;
   const known = state.profileVisitors.get(userId);
   const entry = {...known, ...profileVisitor};
-  const profileVisitors = state.profileVisitors.with(userId, entry);
+  const above = (placed: UserEvent) => (other: string) =>
+    eventIdOf(state.profileVisitors.get(other)) > eventIdOf(placed);
   return {
-    profileVisitors,
-    // Pages come in the server's order, which need not be that of the event ids.
-    profileVisitorsIds: unique([userId, ...state.profileVisitorsIds])
-      .map(id => ({id, eventId: Number(profileVisitors.get(id)?.['event-id'] ?? 0)}))
-      .sort((a, b) => b.eventId - a.eventId)
-      .map(({id}) => id),
+    profileVisitors: state.profileVisitors.with(userId, entry),
+    profileVisitorsIds: withPlacedId(sortedIds(state), userId, above(entry), known && above(known)),
+    isSorted: true,
     userMediaSources: withMediaSources(state.userMediaSources, [[userId, entry]]),
-    bookmark: known ? state.bookmark : afterArrival(state.bookmark),
   };
 };
 

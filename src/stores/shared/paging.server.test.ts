@@ -1,4 +1,6 @@
 import {UserEventType} from '@/api/enumerations';
+import {realtimeEvents} from '@/api/realtime/realtimeEvents';
+import type {WorldMember} from '../../../server/world/members';
 import {completed, signIn} from '../../../test/member';
 import {startStandIn, until} from '../../../test/standIn';
 import {context} from '../context';
@@ -20,11 +22,14 @@ const slowly = async (path: string, load: () => Promise<unknown>, body?: unknown
   return {ended};
 };
 
-/** The member's device hears nothing of what happens meanwhile. */
+/** The member's device hears nothing of what happens meanwhile, unless the result is called. */
 const unheard = (happen: () => void) => {
   const send = jest.spyOn(standIn.server.world, 'send').mockImplementation(() => {});
   happen();
+  const events = [...send.mock.calls];
   send.mockRestore();
+  return (member: string) =>
+    events.forEach(([to, type, payload]) => to === member && realtimeEvents.emit(type, payload));
 };
 
 describe.each([
@@ -116,10 +121,60 @@ describe.each([
     expect(ids()).toEqual(known.slice(0, 40));
   });
 
+  test('skips nobody when a page has moved by a new row before that is heard of', async () => {
+    const tell = unheard(() => add(1));
+    await next();
+    tell(me);
+    await until(() => ids().length === 40);
+    expect(await readToTheEnd()).toEqual(onServer());
+  });
+
+  test('goes on below the rows that have come meanwhile', async () => {
+    add(3);
+    await until(() => ids().length === 23);
+    expect(await readToTheEnd()).toEqual(onServer());
+    expect(asked(path)).toEqual([0, 23, 43, 63]);
+  });
+
   test('goes on after a page has failed', async () => {
     standIn.server.rule({path, status: 500, times: 1});
     expect(await next()).toMatchObject({status: 500});
     expect(await readToTheEnd()).toEqual(onServer());
+  });
+});
+
+describe('a like that is withdrawn', () => {
+  const ids = () => context.likes.selectors.likesIds;
+  const load = (omit: number) => completed(done => context.likes.actions.fetchLikes({omit}, done));
+  let me = '';
+
+  beforeEach(() => {
+    me = signIn(standIn.server, standIn.server.control.member());
+    context.likes.actions.reset();
+  });
+
+  test('while its member is fetched is not listed', async () => {
+    const {control, world} = standIn.server;
+    const userId = control.member({gender: 'mal'}).id;
+    const like = world.feed.add({holder: me, user: userId, type: UserEventType.Like, silent: true});
+    const added = completed(done => context.likes.actions.addLike({like, userId}, done));
+    world.feed.removePair(userId, me);
+    await added;
+    expect(ids()).toEqual([]);
+  });
+
+  test.each([0, 20])('while the page from row %d is on its way is not listed', async omit => {
+    const {control, world} = standIn.server;
+    const types = [UserEventType.Like];
+    unheard(() => control.crowd({count: omit + 10, like: me}));
+    if (omit > 0) {
+      await load(0);
+    }
+    const stale = world.feed.page(world.members.get(me) as WorldMember, types, {omit, select: 20});
+    const page = await slowly(`/users/${me}/events`, () => load(omit), stale);
+    world.feed.removePair(String(stale[0]?.['user-id']), me);
+    await page.ended;
+    expect(ids()).toEqual(world.feed.usersOf(me, types));
   });
 });
 
@@ -168,6 +223,13 @@ describe('a chat', () => {
     unheard(() => write(missed));
     write(1);
     await load();
+    expect(await readToTheEnd()).toEqual(onServer());
+  });
+
+  test('is whole when a page has moved by a message before that is heard of', async () => {
+    const tell = unheard(() => write(1));
+    await load(30);
+    tell(me);
     expect(await readToTheEnd()).toEqual(onServer());
   });
 

@@ -15,9 +15,12 @@ export type Bookmark = {
 
 export const newBookmark = (omit = 0): Bookmark => ({list: {}, omit, removals: 0});
 
-/** A row that was not listed has come to the top. Before the first page nothing is counted. */
-export const afterArrival = (bookmark: Bookmark): Bookmark =>
-  bookmark.omit > 0 ? {...bookmark, omit: bookmark.omit + 1} : bookmark;
+/**
+ * The next page begins no earlier than below the rows that are listed, once there is a first page.
+ * Arrivals are not counted one by one: a page may have moved by one before its event is heard.
+ */
+export const belowListed = (bookmark: Bookmark, listed: number): Bookmark =>
+  bookmark.omit > 0 ? {...bookmark, omit: Math.max(bookmark.omit, listed)} : bookmark;
 
 export const afterRemoval = ({list, omit, removals}: Bookmark): Bookmark => ({
   list,
@@ -69,7 +72,13 @@ export const loadFirstPage = <Rows, Before>(paged: PagedList<Rows, Before>): Loa
   }
   const {list, removals} = asked.bookmark;
   const laterLoad = () => (firstLoads.get(list) === load ? undefined : firstLoads.get(list));
-  const load: Load = paged.fetch(0).then(
+  /** An answer may still hold a row that has gone while it was on its way. */
+  const fetchTop = async (removalsBefore: number): ReturnType<typeof paged.fetch> => {
+    const page = await paged.fetch(0);
+    const removalsNow = current()?.bookmark.removals ?? removalsBefore;
+    return removalsNow === removalsBefore || laterLoad() ? page : fetchTop(removalsNow);
+  };
+  const load: Load = fetchTop(removals).then(
     ({rows, count}) => {
       const bookmark = current()?.bookmark;
       if (!bookmark || laterLoad()) {
