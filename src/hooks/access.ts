@@ -1,5 +1,6 @@
 import {purchasePremiumState} from '@/core/state';
 import {LocationCheckerService} from '@/services/locationChecker/LocationCheckerService';
+import {LocationPermissionsService} from '@/services/locationPermissions/LocationPermissionsService';
 import {NotificationState} from '@/services/waitingList/notificationState';
 import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandlerService';
 import {context} from '@/stores/context';
@@ -25,6 +26,12 @@ export const useDeclinedCount = () => useSelector(context.waitingList.selectors,
 export const useIsCampusStudentByLocation = () => {
   const checker = LocationCheckerService.shared();
   return useObservable(() => checker.isCampusStudent$, [checker], checker.isCampusStudent);
+};
+
+/** Undefined until the permission is settled. */
+export const useIsLocationEnabled = () => {
+  const service = LocationPermissionsService.shared();
+  return useObservable(() => service.locationEnabled$, [service], service.locationEnabled);
 };
 
 /** Right after premium was bought the member is told what it brings. */

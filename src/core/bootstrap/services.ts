@@ -26,6 +26,7 @@ import {LocationPermissionsService} from '@/services/locationPermissions/Locatio
 import {LocationRealmSwitcherService} from '@/services/locationRealm/LocationRealmSwitcherService';
 import {UserModerationCheckerService} from '@/services/moderation/UserModerationCheckerService';
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
+import {NonBinaryDisclaimerPopupService} from '@/services/nonBinaryDisclaimer/NonBinaryDisclaimerPopupService';
 import {PartnerInviteLinkChecker} from '@/services/partners/PartnerInviteLinkChecker';
 import {PopupProvider} from '@/services/popups/PopupProvider';
 import {UserPromoCodeApplyerService} from '@/services/purchases/UserPromoCodeApplyerService';
@@ -190,7 +191,8 @@ export const memberServices: MemberStarts = {
   // MessagesReader
   // RatingAndReviewCollector
   // DailyFreeVozizPopupService
-  // NonBinaryDisclaimerPopupService
+  NonBinaryDisclaimerPopupService: subscription =>
+    NonBinaryDisclaimerPopupService.shared().start(subscription),
   // PartnerInviteCodeListenerService
   // StudentInviteCodeListenerService
   // BuyPremiumWithoutDiscountPopupService

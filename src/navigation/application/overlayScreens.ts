@@ -56,7 +56,13 @@ export const overlayScreens: ScreenList<AppRoutes> = {
   AIUserDescriptionModal: {options: modalScreenNavigationOptions},
   AIUserMessageModal: {options: modalScreenNavigationOptions},
   PremiumDescriptionModal: {options: modalScreenNavigationOptions},
-  NonBinaryDisclaimer: {options: disclaimerOptions},
+  NonBinaryDisclaimer: {
+    load: () =>
+      import('@/screens/nonBinaryDisclaimer/NonBinaryDisclaimerScreen').then(
+        m => m.NonBinaryDisclaimerScreen,
+      ),
+    options: disclaimerOptions,
+  },
   PartnerAcceptedModal: {options: modalScreenNavigationOptions},
   PartnersWithUserModal: {options: modalScreenNavigationOptions},
   ProfileCheckInProgressModal: {options: modalScreenNavigationOptions},

@@ -2,6 +2,7 @@ import type {StackNavigationOptions} from '@react-navigation/stack';
 import {Animated} from 'react-native';
 import {defaultModalScreenOptions} from '@/components/modals/defaultModalScreenOptions';
 import {modalScreenNavigationOptions} from '@/components/modals/modalScreenNavigationOptions';
+import {appTheme} from '@/core/theme';
 import {NavigationService} from '../NavigationService';
 import {HomeRoutes, HomeTabsRoutes} from '../routes';
 import {bottomSheetScreenOptions} from '../stacks/bottomSheetScreenOptions';
@@ -42,4 +43,5 @@ export const disclaimerOptions: ScreenOptions<'NonBinaryDisclaimer'> = ({navigat
   ...vertical,
   presentation: 'transparentModal',
   headerTitle: '',
+  headerStyle: {backgroundColor: appTheme.$perfume, borderBottomWidth: 0, elevation: 0},
 });

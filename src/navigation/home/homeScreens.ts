@@ -1,10 +1,16 @@
+import {appTheme} from '@/core/theme';
 import type {HomeRoutes} from '../routes';
 import {noHeader} from '../stacks/optionSets';
 import type {ScreenList} from '../stacks/screens';
 
 /** The first screen of each home tab. */
 export const homeScreens: Required<ScreenList<HomeRoutes>> = {
-  Feed: {options: noHeader},
+  Feed: {
+    load: () => import('@/screens/feed/FeedListScreen').then(m => m.FeedListScreen),
+    // Black also while its script is on its way.
+    options: {...noHeader, cardStyle: {backgroundColor: appTheme.$black}},
+    opens: ['FeedMediaGallery', 'ViewProfileModal', 'Filters', 'FilterLocation'],
+  },
   ProfileVisitors: {options: noHeader},
   Likes: {options: noHeader},
   Contacts: {options: noHeader},

@@ -3,17 +3,14 @@ import {
   defer,
   EMPTY,
   filter,
-  last,
   map,
   merge,
-  repeat,
   type Subscription,
   switchMap,
   take,
   tap,
 } from 'rxjs';
-import {LookingForPreferences, UserTagType} from '@/api/enumerations';
-import {finished} from '@/core/flux';
+import {UserTagType} from '@/api/enumerations';
 import {singleton} from '@/core/singleton';
 import {
   FeedActiveCardType,
@@ -26,26 +23,16 @@ import {DisplayPlace} from '@/core/theme/displayPlace';
 import {tabBarTabPressHandler} from '@/core/utilities/tabBarTabPressHandler';
 import {context} from '@/stores/context';
 import {FeedError} from '@/stores/feed/feedState';
+import {seeksOnlyNonBinary} from '@/stores/feed/lookingFor';
+import {searchUntilAnswered} from '@/stores/feed/searchUntilAnswered';
 import type {FeedSearch} from '@/stores/feed/searchUsers';
 import type {SearchFilters} from '@/stores/filters/filtersState';
-import {nextChance, untilAnswered} from '@/stores/shared/untilAnswered';
+import {untilAnswered} from '@/stores/shared/untilAnswered';
 import {LocationPermissionsService} from '../locationPermissions/LocationPermissionsService';
 import {watchRecentlyOnline, watchWhiteListing} from './correctFilters';
 import {defaultFilters} from './defaultFilters';
 import {isEmpty, isFirstPartComplete, loadedFilters} from './filterStreams';
 import {demoGate, filtersToSearchWith, searchGate} from './whenToSearch';
-
-const hasFailed = () => context.feed.selectors.error === FeedError.Unknown;
-
-/** Emits at its end. A failed search is repeated, unless another has been started meanwhile. */
-const searchUntilAnswered = (wanted: FeedSearch) =>
-  defer(() => finished(done => context.feed.actions.fetchUsers(wanted, done))).pipe(
-    repeat({delay: count => (hasFailed() ? nextChance(count).pipe(filter(hasFailed)) : EMPTY)}),
-    last(),
-  );
-
-const seeksOnlyNonBinary = ({'looking-for': wanted = []}: SearchFilters) =>
-  wanted.length === 1 && wanted[0] === LookingForPreferences.NonBinary;
 
 const resetFeedView = () => {
   tabBarTabPressHandler.setShouldScrollToTop(true);

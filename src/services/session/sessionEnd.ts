@@ -59,7 +59,6 @@ const logoutPipe = async (userId: string) => {
   }
   await lastValueFrom(CredentialsStorage.shared().clearToken());
   clearPersistence(userId);
-  // NonBinaryDisclaimerPopupService: setShouldDisplay(false)
   context.identity.actions.signOut();
 };
 

@@ -43,6 +43,8 @@ export const createFeedModel = () => {
     users: byValue(({users, usersIds}) => [users, usersIds] as const),
     usersAndIsLoading: byValue(({users, usersIds, isLoading}) => ({users, usersIds, isLoading})),
     currIndex: state => state.currIndex,
+    currentUserId: ({currIndex, usersIds, suggestedUserId}): string | undefined =>
+      currIndex < 0 ? suggestedUserId : usersIds[currIndex],
     userMediaSources: byValue(state => state.userMediaSources),
     locations: byValue(state => state.locations),
     defaultLocations: byValue(state => state.defaultLocations),

@@ -23,8 +23,10 @@ export type FeedUser = Omit<ServerSearchItem, 'media' | 'partners'> &
 export type FeedState = {
   users: Record<string, FeedUser>;
   usersIds: string[];
-  /** The card on screen. */
+  /** The card on screen; -1 is a suggested member's. */
   currIndex: number;
+  /** How often a search has taken the place of the members before. */
+  reloadCount: number;
   /** True until the first search has ended. */
   isLoading: boolean;
   error?: FeedError;
@@ -42,6 +44,7 @@ export const initialFeedState = (): FeedState => ({
   users: {},
   usersIds: [],
   currIndex: 0,
+  reloadCount: 0,
   isLoading: true,
   error: undefined,
   userMediaSources: {},
@@ -76,7 +79,8 @@ export const withFoundUsers = (
     userMediaSources[user.userId] = userMediaAdapter(user);
   }
   const usersIds = unique([...base.usersIds, ...added.map(({userId}) => userId)]);
-  return {users, userMediaSources, usersIds, isLoading, error};
+  const reloadCount = state.reloadCount + (reload ? 1 : 0);
+  return {users, userMediaSources, usersIds, reloadCount, isLoading, error};
 };
 
 /** The record stays: a profile that is open may still read it. */

@@ -4,6 +4,7 @@ import {
   SexualOrientationPreferences as Orientation,
   UserGender,
 } from '@/api/enumerations';
+import type {SearchFilters} from '../filters/filtersState';
 
 /** Who searches. What is not known yet narrows nothing. */
 export type Searcher = {gender?: string; genderIdentity?: string};
@@ -114,3 +115,7 @@ export const whoIsLookedFor = (
     }),
   };
 };
+
+/** When such a member's search finds nobody, the feed goes on with men and women too. */
+export const seeksOnlyNonBinary = ({'looking-for': wanted = []}: SearchFilters) =>
+  wanted.length === 1 && wanted[0] === LookingFor.NonBinary;

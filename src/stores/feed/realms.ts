@@ -1,12 +1,18 @@
 import {FilterLocation, SearchArea} from '@/api/enumerations';
+import {SearchConfig} from '@/core/state';
 import {context} from '../context';
 
+/** Where the member browses, as events tell it: nearby, everywhere, or in a chosen city. */
 const realmOf = (area: SearchArea | undefined) => {
   const {locationFilter} = context.filters.selectors;
-  const hasWidened = locationFilter === FilterLocation.Current && area === SearchArea.Virtual;
-  return hasWidened ? FilterLocation.Virtual : locationFilter;
+  return locationFilter === FilterLocation.Current && area === SearchArea.Virtual
+    ? FilterLocation.Virtual
+    : locationFilter;
 };
 
-/** Where the search was looking when it found this member, as events name it. */
+/** By how far the latest search has widened. */
+export const getSearchRealm = () => realmOf(SearchConfig.searchArea);
+
+/** By how far the search had widened when it found this member. */
 export const getUserRealm = (userId: string) =>
   realmOf(context.feed.store.getState().users[userId]?.userSearchArea);

@@ -20,7 +20,7 @@ export type FeedSearch = {
 };
 
 /** More members are searched for while there are still a few in front. */
-const FEW = 4;
+export const FEW = 4;
 /** Fewer are not worth showing, unless nobody else can be found. */
 const ENOUGH = 2;
 

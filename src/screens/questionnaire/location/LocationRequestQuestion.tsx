@@ -2,11 +2,10 @@ import {Image, View} from 'react-native';
 import {NextButtonWithContainer} from '@/components/answers';
 import {LabelText, TitleText} from '@/components/texts';
 import {createStyles, deviceWidth, scaleSize, scaleSizeByHeight} from '@/core/theme';
+import {useIsLocationEnabled} from '@/hooks/access';
 import {useDisabledBackButton} from '@/hooks/focus';
-import {useObservable} from '@/hooks/useObservable';
 import {openSystemSettings} from '@/platform/systemSettings';
 import {Resources} from '@/resources';
-import {LocationPermissionsService} from '@/services/locationPermissions/LocationPermissionsService';
 import {QuestionScreenContainer} from '../QuestionScreenContainer';
 import type {QuestionScreenProps} from '../questionScreen';
 
@@ -14,12 +13,7 @@ import type {QuestionScreenProps} from '../questionScreen';
 export const LocationRequestQuestion = ({navigation, route}: QuestionScreenProps) => {
   useDisabledBackButton();
   const {strings, images} = Resources;
-  const service = LocationPermissionsService.shared();
-  const isGranted = useObservable(
-    () => service.locationEnabled$,
-    [service],
-    service.locationEnabled,
-  );
+  const isGranted = useIsLocationEnabled();
 
   const goOn = () => route.params?.onComplete?.(navigation, route.name);
   return (

@@ -1,0 +1,50 @@
+import {Image, type ImageSourcePropType, type StyleProp, View, type ViewStyle} from 'react-native';
+import {TouchableOpacity} from '@/components/buttons';
+import {LabelText} from '@/components/texts';
+import {createStyles, scaleSize} from '@/core/theme';
+import {Resources} from '@/resources';
+
+type PictureBannerProps = {
+  title: string;
+  /** What a press does. */
+  action: string;
+  picture: ImageSourcePropType;
+  pictureAt: 'top' | 'bottom';
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+};
+
+/** A panel that is one button: its words at the left, a picture at its right edge. */
+export const PictureBanner = ({
+  title,
+  action,
+  picture,
+  pictureAt,
+  style,
+  onPress,
+}: PictureBannerProps) => (
+  <TouchableOpacity activeOpacity={0.8} style={[styles.panel, style]} onPress={onPress}>
+    <Image source={picture} resizeMode="contain" style={[styles.picture, {[pictureAt]: 0}]} />
+    <LabelText size="small" text={title} />
+    <View style={styles.action}>
+      <LabelText size="small" text={action} style={styles.actionText} />
+      <Image source={Resources.images.arrow3()} resizeMode="contain" style={styles.arrow} />
+    </View>
+  </TouchableOpacity>
+);
+
+const styles = createStyles({
+  panel: {
+    height: scaleSize(95),
+    justifyContent: 'center',
+    gap: scaleSize(4),
+    paddingHorizontal: scaleSize(16),
+    borderRadius: 18,
+    overflow: 'hidden',
+    backgroundColor: '$frenchLilacLight6',
+  },
+  picture: {position: 'absolute', right: 0, width: scaleSize(130), height: scaleSize(95)},
+  action: {flexDirection: 'row', alignItems: 'center', gap: scaleSize(6)},
+  actionText: {fontWeight: '600'},
+  arrow: {width: scaleSize(12), height: scaleSize(12)},
+});

@@ -1,0 +1,71 @@
+import type {Ref} from 'react';
+import {View} from 'react-native';
+import {List} from '@/components/list';
+import {appTheme, createStyles} from '@/core/theme';
+import {isAndroid} from '@/platform/device';
+import {useCardHeight} from '../cardGeometry';
+import {MemberCard, SuggestedCard} from './cards';
+import {FeedListFooter} from './FeedListFooter';
+import {type FeedListHandle, type FeedRow, feedIndexOf, SUGGESTED} from './feedRows';
+import type {ListHandlers} from './useListHandlers';
+
+type FeedListProps = {
+  ref: Ref<FeedListHandle>;
+  handlers: ListHandlers;
+  isReloading: boolean;
+  onTouchStart: () => void;
+};
+
+const keyOf = (row: FeedRow) => row;
+const typeOf = (row: FeedRow) => (row === SUGGESTED ? SUGGESTED : 'member');
+
+/** Android's own paging lets a fling pass several cards. */
+const oneCardPerFling = (height: number) => ({
+  snapToInterval: height,
+  decelerationRate: 0.9,
+  disableIntervalMomentum: true,
+});
+
+/** The cards, one to a page. */
+export const FeedList = ({ref, handlers, isReloading, onTouchStart}: FeedListProps) => {
+  const {rows, listKey, isLoadingMore, onScroll, onEndReached, onRefresh} = handlers;
+  const height = useCardHeight();
+  const firstIndex = feedIndexOf(0, rows);
+  return (
+    <View style={styles.frame} onTouchStart={onTouchStart}>
+      <List
+        key={listKey}
+        ref={ref}
+        testID="feed-list"
+        data={rows}
+        keyExtractor={keyOf}
+        getItemType={typeOf}
+        renderItem={({item, index}) => (
+          <View style={{height}}>
+            {item === SUGGESTED ? (
+              <SuggestedCard />
+            ) : (
+              <MemberCard id={item} cardIndex={firstIndex + index} />
+            )}
+          </View>
+        )}
+        ListFooterComponent={<FeedListFooter isLoading={isLoadingMore} />}
+        // The next card is drawn, and its photo loaded, a whole page before it shows.
+        drawDistance={height}
+        pagingEnabled
+        {...(isAndroid && oneCardPerFling(height))}
+        nestedScrollEnabled
+        onScroll={onScroll}
+        onScrollBeginDrag={onTouchStart}
+        onEndReached={onEndReached}
+        onEndReachedThreshold={rows.length + firstIndex > 3 ? 1 : 0.5}
+        onRefresh={onRefresh}
+        refreshing={isReloading}
+        refreshTint={appTheme.$white}
+        progressViewOffset={isAndroid ? 15 : 0}
+      />
+    </View>
+  );
+};
+
+const styles = createStyles({frame: {flex: 1}});
