@@ -12,7 +12,6 @@ export type User = Pick<
   | 'id'
   | 'name'
   | 'gender'
-  | 'birthday'
   | 'isPopular'
   | 'country'
   | 'city'
@@ -27,6 +26,8 @@ export type User = Pick<
     userId: string;
     formattedLocation: string;
     media?: MediaItem[];
+    /** The search tells only the age. */
+    birthday?: ServerMember['birthday'];
     age?: number;
     /** In kilometres. */
     distance?: number;

@@ -4,7 +4,13 @@ import {WsEventType} from '@/api/realtime/wsEventType';
 import {byValue, defineModel, Flux, selectorsOf} from '@/core/flux';
 import {otherMemberOf} from '../shared/otherMember';
 import {createFeedActions} from './createFeedActions';
-import {type FeedState, initialFeedState, withFoundUsers, withoutUser} from './feedState';
+import {
+  currentUserIdOf,
+  type FeedState,
+  initialFeedState,
+  withFoundUsers,
+  withoutUser,
+} from './feedState';
 
 const withIndex = (_state: FeedState, {index}: {index: number}) => ({currIndex: index});
 
@@ -43,8 +49,7 @@ export const createFeedModel = () => {
     users: byValue(({users, usersIds}) => [users, usersIds] as const),
     usersAndIsLoading: byValue(({users, usersIds, isLoading}) => ({users, usersIds, isLoading})),
     currIndex: state => state.currIndex,
-    currentUserId: ({currIndex, usersIds, suggestedUserId}): string | undefined =>
-      currIndex < 0 ? suggestedUserId : usersIds[currIndex],
+    currentUserId: currentUserIdOf,
     userMediaSources: byValue(state => state.userMediaSources),
     locations: byValue(state => state.locations),
     defaultLocations: byValue(state => state.defaultLocations),

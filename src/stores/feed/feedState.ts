@@ -91,3 +91,7 @@ export const withoutUser = (
   usersIds: usersIds.filter(id => id !== userId),
   suggestedUserId: suggestedUserId === userId ? undefined : suggestedUserId,
 });
+
+/** Whose card is on screen; nobody's at the end of the list. */
+export const currentUserIdOf = ({currIndex, usersIds, suggestedUserId}: FeedState) =>
+  currIndex < 0 ? suggestedUserId : usersIds[currIndex];

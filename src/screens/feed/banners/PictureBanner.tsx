@@ -24,7 +24,7 @@ export const PictureBanner = ({
   onPress,
 }: PictureBannerProps) => (
   <TouchableOpacity activeOpacity={0.8} style={[styles.panel, style]} onPress={onPress}>
-    <Image source={picture} resizeMode="contain" style={[styles.picture, {[pictureAt]: 0}]} />
+    <Image source={picture} resizeMode="contain" style={[styles.picture, styles[pictureAt]]} />
     <LabelText size="small" text={title} />
     <View style={styles.action}>
       <LabelText size="small" text={action} style={styles.actionText} />
@@ -43,8 +43,10 @@ const styles = createStyles({
     overflow: 'hidden',
     backgroundColor: '$frenchLilacLight6',
   },
-  picture: {position: 'absolute', right: 0, width: scaleSize(130), height: scaleSize(95)},
+  picture: {position: 'absolute', right: 0, width: scaleSize(112)},
+  top: {top: 0, height: scaleSize(86)},
+  bottom: {bottom: 0, height: scaleSize(82)},
   action: {flexDirection: 'row', alignItems: 'center', gap: scaleSize(6)},
   actionText: {fontWeight: '600'},
-  arrow: {width: scaleSize(12), height: scaleSize(12)},
+  arrow: {width: scaleSize(14), height: scaleSize(14)},
 });

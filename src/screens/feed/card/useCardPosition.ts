@@ -8,6 +8,7 @@ import {
 import {useFocusEffect} from '@/hooks/navigation';
 import {useStore} from '@/hooks/useStore';
 import {context} from '@/stores/context';
+import {currentUserIdOf} from '@/stores/feed/feedState';
 import {type CardSlide, cardTypeOf} from './cardSlides';
 
 /** Longer than the scroll that brings a card, which has no time for drawing hidden slides. */
@@ -20,10 +21,7 @@ const startOf = (userId: string): Position => ({userId, page: 0, settled: 0, has
 /** Which slide a card shows. Only the current card tells the feed; the others go back to their first. */
 export const useCardPosition = (userId: string, slides: CardSlide[]) => {
   const carousel = useRef<CarouselHandle>(null);
-  const isCurrent = useStore(
-    context.feed.store,
-    ({usersIds, currIndex, suggestedUserId}) => (usersIds[currIndex] ?? suggestedUserId) === userId,
-  );
+  const isCurrent = useStore(context.feed.store, state => currentUserIdOf(state) === userId);
   const [position, setPosition] = useState(startOf(userId));
   if (position.userId !== userId) {
     setPosition(startOf(userId));

@@ -24,7 +24,7 @@ const openFilters = () => {
 
 export const FilterButton = () => (
   <TouchableOpacity
-    accessibilityLabel={Resources.strings['filters-screen-title']}
+    accessibilityLabel="Filters"
     testID="feed-filter-button"
     hitSlop={hitSlop}
     style={styles.button}
