@@ -1,6 +1,6 @@
 import {spawnSync} from 'node:child_process';
 import {existsSync, mkdirSync, readFileSync, rmSync} from 'node:fs';
-import {buildSite, fail, install, run} from './lib/prepare.mjs';
+import {buildShowcase, buildSite, fail, install, run} from './lib/prepare.mjs';
 
 /** Parts of the test files' paths; without any, everything runs. */
 const names = process.argv.slice(2);
@@ -41,6 +41,7 @@ const hasJourneys = () => {
 
 const runJourneys = async () => {
   await buildSite();
+  await buildShowcase();
   const {isGood, report} = reportOf('.cache/journeys.json', () =>
     run('npx', ['playwright', 'test', ...names]),
   );

@@ -68,10 +68,10 @@ export const packScripts = folder => {
   }
 };
 
-/** Builds the browser version into dist/web when a source has changed since. */
-export const buildSite = async () => {
+/** Builds the browser version into the folder when a source has changed since. */
+export const buildSite = async (folder = 'dist/web') => {
   const {expo} = await import('./expo.mjs');
-  const stamp = 'dist/web.stamp';
+  const stamp = `${folder}.stamp`;
   const files = SOURCES.filter(existsSync)
     .flatMap(filesBelow)
     .filter(file => !/\.test\.tsx?$/.test(file));
@@ -79,13 +79,21 @@ export const buildSite = async () => {
     process.env.ORVEL_SHOWCASE ?? '',
     ...files.flatMap(file => [file, readFileSync(file)]),
   ]);
-  if (readIf(stamp) === wanted && existsSync('dist/web/index.html')) {
+  if (readIf(stamp) === wanted && existsSync(`${folder}/index.html`)) {
     return;
   }
   console.log('Building the browser version…');
-  if (!expo('export', '--platform', 'web', '--output-dir', 'dist/web')) {
+  if (!expo('export', '--platform', 'web', '--output-dir', folder)) {
     fail('The browser version could not be built; the reason stands above.');
   }
-  packScripts('dist/web');
+  packScripts(folder);
   writeFileSync(stamp, wanted);
+};
+
+/** The same with the pages of the components, into dist/showcase. */
+export const buildShowcase = async () => {
+  const {ORVEL_SHOWCASE = ''} = process.env;
+  process.env.ORVEL_SHOWCASE = '1';
+  await buildSite('dist/showcase');
+  process.env.ORVEL_SHOWCASE = ORVEL_SHOWCASE;
 };
