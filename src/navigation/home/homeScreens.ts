@@ -8,7 +8,7 @@ export const homeScreens: Required<ScreenList<HomeRoutes>> = {
   Feed: {
     load: () => import('@/screens/feed/FeedListScreen').then(m => m.FeedListScreen),
     // Black also while its script is on its way.
-    options: {...noHeader, cardStyle: {backgroundColor: appTheme.$black}},
+    options: {...noHeader, cardStyle: {flex: 1, backgroundColor: appTheme.$black}},
     opens: ['FeedMediaGallery', 'ViewProfileModal', 'Filters', 'FilterLocation'],
   },
   ProfileVisitors: {options: noHeader},
