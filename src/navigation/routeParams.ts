@@ -51,6 +51,9 @@ export type RouteParams = {
     sourceFrom?: RedevuRouteParam;
     isFromPush?: boolean;
     isFromInApp?: boolean;
+    parentTab?: HomeTabsRoutes;
+    lastOnline?: string;
+    hasChatWithUser?: boolean;
   };
   FeedMediaGallery: {
     userId: string;
@@ -71,6 +74,16 @@ export type RouteParams = {
   ProfileVisitors: {triggerRefresh?: boolean};
 
   // Photos, reports and verification
+  MediaGallery: {
+    userId: string;
+    basename?: string;
+    name?: string;
+    user?: Partial<User>;
+    place: DisplayPlace;
+    parentTab?: HomeTabsRoutes;
+    isMatch?: boolean;
+    isInContacts?: boolean;
+  };
   VerifyPhoto: SelfieParams;
   VerifyPhotoUpload: SelfieParams;
   VerifyPhotoWithLikes: SelfieParams;

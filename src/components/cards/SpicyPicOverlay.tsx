@@ -1,6 +1,6 @@
 import {Image, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {LabelText, TitleText} from '@/components/texts';
-import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
+import {createStyles, isSmallDeviceScreen, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {tabBarHeightWithOffset} from '@/navigation/home/tabBarStyles';
 import {Resources} from '@/resources';
 
@@ -25,7 +25,10 @@ export const SpicyPicOverlay = ({
   return (
     <View style={[styles.veil, isCentered ? styles.centered : styles[variant], style]}>
       <View style={[styles.column, isFeed && styles.feedColumn]}>
-        <Image source={images.spicyIcon()} style={styles.icon} />
+        <Image
+          source={images.spicyIcon()}
+          style={[styles.icon, !isFeed && isSmallDeviceScreen && styles.lowIcon]}
+        />
         <TitleText text={strings['spicy-overlay-title']} style={styles.title} />
         <LabelText
           text={strings.formatString(strings['spicy-overlay-subtitle-1'], name)}
@@ -49,7 +52,8 @@ const styles = createStyles({
     backgroundColor: '$black2',
     pointerEvents: 'none',
   },
-  profile: {paddingTop: scaleSizeByHeight(70)},
+  // On a low card the texts must still end above the member's name.
+  profile: {paddingTop: scaleSizeByHeight(isSmallDeviceScreen ? 20 : 70)},
   feed: {
     justifyContent: 'flex-end',
     paddingBottom: tabBarHeightWithOffset + scaleSizeByHeight(175),
@@ -58,6 +62,7 @@ const styles = createStyles({
   column: {alignItems: 'center', gap: scaleSize(7), maxWidth: '100%'},
   feedColumn: {width: scaleSize(230)},
   icon: {width: scaleSize(144), height: scaleSize(112), marginBottom: scaleSize(14)},
+  lowIcon: {width: scaleSizeByHeight(126), height: scaleSizeByHeight(98), marginBottom: 0},
   title: {fontSize: scaleSize(34), lineHeight: scaleSize(45), color: '$white', textAlign: 'center'},
   line: {color: '$white', textAlign: 'center'},
   inset: {marginHorizontal: scaleSize(25)},

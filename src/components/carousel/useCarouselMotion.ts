@@ -86,7 +86,8 @@ export const useCarouselMotion = ({
   useAnimatedReaction(
     () => Math.round(onTrack(position.get(), track)),
     (rounded, before) => {
-      if (before !== null && rounded !== before) {
+      // It may have been moved before the first look.
+      if (rounded !== (before ?? defaultIndex)) {
         scheduleOnRN(onProgress, rounded);
       }
     },

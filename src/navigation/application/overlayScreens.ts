@@ -36,7 +36,13 @@ export const overlayScreens: ScreenList<AppRoutes> = {
   ConnectWithPopularUsersModal: {options: modalScreenNavigationOptions},
   WaitForAnswerModal: {options: modalScreenNavigationOptions},
   LastFreeMessageModal: {options: modalScreenNavigationOptions},
-  ViewProfileModal: {idParameter: 'userId', options: profileOptions},
+  ViewProfileModal: {
+    load: () =>
+      import('@/screens/viewProfile/ViewProfileModal').then(module => module.ViewProfileModal),
+    idParameter: 'userId',
+    options: profileOptions,
+    opens: ['MediaGallery', 'Chat'],
+  },
   AddLikesModal: {options: modalScreenNavigationOptions},
   DisableSafeModeModal: {options: modalScreenNavigationOptions},
   DisableAndSendSafeModeModal: {options: modalScreenNavigationOptions},

@@ -1,4 +1,5 @@
 import type {ComponentProps} from 'react';
+import {UserGender} from '@/api/enumerations';
 import {UserPhoto} from '@/components/photos/UserPhoto';
 import {PhotoTransformation} from '@/core/utilities/photoTransformations';
 import {Resources} from '@/resources';
@@ -16,7 +17,7 @@ export const Avatar = ({gender, ...photo}: AvatarProps) => {
       {...photo}
       transformation={PhotoTransformation.DetectFace}
       imageType="fast"
-      defaultSource={gender === 'mal' ? images.noAvatarMale() : images.noAvatarFemale()}
+      defaultSource={gender === UserGender.Male ? images.noAvatarMale() : images.noAvatarFemale()}
     />
   );
 };

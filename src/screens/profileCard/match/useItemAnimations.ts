@@ -1,0 +1,41 @@
+import {
+  ReduceMotion,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+
+const APART = 60;
+const BELOW = 40;
+
+const toRest = (delay: number, duration: number) =>
+  withDelay(delay, withTiming(0, {duration, reduceMotion: ReduceMotion.Never}), ReduceMotion.Never);
+
+/** The match card's entrance: the avatars slide together, then rise with the texts. */
+export const useItemAnimations = () => {
+  const apart = useSharedValue(APART);
+  const below = useSharedValue(BELOW);
+
+  const userAvatarAnimatedStyle = useAnimatedStyle(() => ({
+    transform: [{translateX: -apart.get()}, {translateY: below.get()}],
+  }));
+  const currentUserAvatarAnimatedStyle = useAnimatedStyle(() => ({
+    transform: [{translateX: apart.get()}, {translateY: below.get()}],
+  }));
+  const itemsAnimatedStyle = useAnimatedStyle(() => ({
+    opacity: 1 - below.get() / BELOW,
+    transform: [{translateY: below.get()}],
+  }));
+
+  const animateItems = () => {
+    apart.set(toRest(500, 500));
+    below.set(toRest(1000, 300));
+  };
+  return {
+    userAvatarAnimatedStyle,
+    currentUserAvatarAnimatedStyle,
+    itemsAnimatedStyle,
+    animateItems,
+  };
+};
