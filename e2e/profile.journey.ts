@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {WinkType} from '@/api/enumerations';
 import type {StandIn} from '../server/startServer';
 import {swipe} from './gestures';
 import {expect, test} from './harness';
@@ -216,4 +217,25 @@ test('a link opens on its photo, and a partner takes the place of the popup', as
   await expect(page).toHaveTitle(/ViewProfileModal/);
   await page.goBack();
   await expect(page).toHaveTitle('Orvel · Feed');
+});
+
+test('a look is a visit, but not at oneself or at the own partner', async ({
+  server,
+  signedInAs,
+}) => {
+  const partner = server.control.member({name: 'Robin'}).id;
+  const {page, id} = await signedInAs({name: 'Me', partners: [partner]});
+
+  await openProfile(page, id);
+  await expect(text(page, 'Me')).toBeVisible();
+  await expect(button(page, 'Like')).toBeHidden();
+  await backdrop(page);
+  for (const member of [partner, '261', '261']) {
+    await openProfile(page, member);
+    await expect(button(page, 'Like')).toBeVisible();
+    await backdrop(page);
+  }
+  expect(requests(server, `/${WinkType.ExamineUser}`).map(({body}) => body)).toEqual([
+    {user: '261'},
+  ]);
 });

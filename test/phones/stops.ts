@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native';
+import {strings} from '@/resources/strings';
 import {isOn, type Phone, press} from './phone';
 
 /**
@@ -10,6 +11,13 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
   'the feed': async () => {
     await isOn('FeedTab');
     await screen.findByTestId('feed-screen-tab');
+  },
+
+  'a profile from an in-app notice': async ({open}) => {
+    await open('ViewProfileModal', {userId: '263', isFromInApp: true});
+    await screen.findByText('User ID 263', {includeHiddenElements: true});
+    await press(strings['navigation-bar-back-button-accessibility-label']);
+    await isOn('FeedTab');
   },
 
   visitors: async ({open}) => open('ProfileVisitorsTab'),

@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 import {Carousel, type CarouselHandle} from '@/components/carousel';
-import {actionButtonSparkTrigger} from '@/core/state';
+import {sparkOnSlide} from '@/core/state';
 import {createStyles} from '@/core/theme';
 import {isIOS} from '@/platform/device';
 import {cardWidth} from './geometry';
@@ -22,7 +22,6 @@ export const UserDetailsCarousel = ({
   ...card
 }: UserDetailsCarouselProps) => {
   const carousel = useRef<CarouselHandle>(null);
-  const userId = card.user.id;
 
   const namedIndex = basename
     ? carouselData.findIndex(({photo}) => photo?.basename.includes(basename))
@@ -39,14 +38,6 @@ export const UserDetailsCarousel = ({
       animated: true,
     });
 
-  const spark = (index: number) => {
-    if (carouselData[index]?.photo?.isSpicy) {
-      actionButtonSparkTrigger.triggerForUser(userId);
-    } else if (actionButtonSparkTrigger.userId !== userId) {
-      actionButtonSparkTrigger.setUserId(null);
-    }
-  };
-
   return (
     <Carousel
       ref={carousel}
@@ -57,7 +48,9 @@ export const UserDetailsCarousel = ({
       resetKey={card.shouldShowMatch}
       style={styles.carousel}
       onPageChange={onPageChange}
-      onSnapToItem={spark}
+      onSnapToItem={index =>
+        sparkOnSlide(card.user.id, Boolean(carouselData[index]?.photo?.isSpicy))
+      }
       renderItem={({item, index}) => (
         <ProfileSlide {...card} slide={item} index={index} onInfoTextPress={showDetails} />
       )}

@@ -4,19 +4,15 @@ import {Redevu, RedevuEvents} from '@/analytics';
 import {ENTRANCE_TIME} from '@/components/modals/useModalAnimation';
 import {actionButtonSparkTrigger} from '@/core/state';
 import {triggerHapticFeedback} from '@/core/utilities/triggerHapticFeedback';
-import {useIsWaitingListBlocked} from '@/hooks/access';
 import {useIsMyPartner} from '@/hooks/member';
-import {useIsAccountHidden, useIsAiBotFlow} from '@/hooks/tags';
+import {useAreVisitsRecorded} from '@/hooks/useAreVisitsRecorded';
 import type {RedevuRouteParam} from '@/navigation/analyticsNames';
 import {context} from '@/stores/context';
 
 /** What an open popup does by itself. */
 export const useBackgroundTasks = (userId: string, sourceFrom: RedevuRouteParam | undefined) => {
-  const isBlocked = useIsWaitingListBlocked();
-  const isAiBotFlow = useIsAiBotFlow();
   const isMyPartner = useIsMyPartner(userId);
-  const isHidden = useIsAccountHidden();
-  const isVisit = !(isBlocked || isAiBotFlow || isMyPartner || isHidden);
+  const isVisit = useAreVisitsRecorded() && !isMyPartner;
   const isFocused = useIsFocused();
 
   useEffect(() => {
