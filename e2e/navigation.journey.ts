@@ -70,6 +70,18 @@ test.describe('when the server fails at the start', () => {
     expect(await wasTold).toBe(false);
   });
 
+  test('a member whose every request is lost once is let in without waiting it out', async ({
+    server,
+    signedInAs,
+  }) => {
+    for (const path of ['/identity', '/users/private/*', '/users/*/tags']) {
+      server.rule({method: 'GET', path, silent: true, times: 1});
+    }
+    const {page} = await signedInAs({});
+    // Each of them gives up after thirty seconds.
+    await expect(tab(page, 'feed')).toBeVisible({timeout: 15_000});
+  });
+
   test('a first start does not wait for a silent place', async ({open, server}) => {
     server.rule({path: '/location', silent: true});
     const page = await open();

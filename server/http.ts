@@ -13,7 +13,7 @@ const CORS = {
   'Access-Control-Allow-Origin': '*',
   'Access-Control-Allow-Methods': 'GET, POST, PUT, PATCH, DELETE',
   'Access-Control-Allow-Headers':
-    'Authorization, Content-Type, Accept, Client-Version, User-Agent, Range',
+    'Authorization, Cache-Control, Content-Type, Accept, Client-Version, User-Agent, Range',
   'Access-Control-Expose-Headers': 'X-Token, Date, Retry-After, Content-Range',
   'Cross-Origin-Resource-Policy': 'cross-origin',
 };

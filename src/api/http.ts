@@ -1,11 +1,15 @@
 import axios, {type AxiosResponse} from 'axios';
 import {connection} from './ApiConnection';
+import {askAgainWhileSilent} from './askAgainWhileSilent';
 import {InvalidPath, type Path} from './path';
 import {type Query, toQuery} from './query';
 
 const REQUEST_TIME = 30_000;
 /** Requests that something waits for at the start, or that are repeated at once. */
 export const QUICK_REQUEST_TIME = 10_000;
+
+/** A cache lets a request wait for an equal one that is still open. */
+const PAST_THE_CACHE = {'cache-control': 'no-cache'};
 
 export type UploadProgress = {loaded: number; total?: number};
 export type OnUploadProgress = (progress: UploadProgress) => void;
@@ -14,6 +18,7 @@ type Options = {
   headers?: Record<string, string>;
   query?: Query | string;
   timeout?: number;
+  signal?: AbortSignal;
   onUploadProgress?: OnUploadProgress;
 };
 
@@ -50,6 +55,17 @@ const request = <T>(
 export const http = {
   get: <T>(path: Path, options?: Options) =>
     request<T>('GET', path, connection.authHeaders, undefined, options),
+  /** A read that a gate waits for: one lost request does not hold the member up until it times out. */
+  getInsistently: <T>(path: Path, options?: Options): Response<T> => {
+    const {authorization} = connection.authHeaders;
+    return askAgainWhileSilent(
+      (signal, isRepeat) => {
+        const headers = {...options?.headers, ...(isRepeat && PAST_THE_CACHE)};
+        return http.get<T>(path, {...options, headers, signal});
+      },
+      () => connection.authHeaders.authorization === authorization,
+    );
+  },
   post: <T>(path: Path, body?: unknown, options?: Options) =>
     request<T>('POST', path, connection.patchHeaders, body, options),
   put: <T>(path: Path, body?: unknown, options?: Options) =>

@@ -11,6 +11,8 @@ export const identity = (authorization: string) => {
   const options = {headers: {authorization}};
   return {
     get: () => http.get<Identity>('/identity', options),
+    /** Only with a token: a password that is sent twice may count as two tries. */
+    getInsistently: () => http.getInsistently<Identity>('/identity', options),
     put: (body: IdentityChange) => http.put<Identity>('/identity', body, options),
     patch: (body: IdentityChange) => http.patch<Identity>('/identity', body, options),
   };
@@ -59,7 +61,9 @@ export const moderation = (id: string) => ({
     declined: {
       count: {
         get: () =>
-          http.get<{count: number}>(path`/moderation/${member(id)}/waitlist/declined/count`),
+          http.getInsistently<{count: number}>(
+            path`/moderation/${member(id)}/waitlist/declined/count`,
+          ),
       },
     },
     auto: {

@@ -75,7 +75,7 @@ const profile = (id: string) => ({
     http.delete(path`/users/${member(id)}`, undefined, {headers}),
   private: {
     get: () =>
-      http.get<ServerOwnMember>(path`/users/private/${member(id)}`, {
+      http.getInsistently<ServerOwnMember>(path`/users/private/${member(id)}`, {
         // A browser sets no date.
         headers: isBrowser ? {} : {date: new Date().toISOString()},
       }),
@@ -118,7 +118,8 @@ const settings = (id: string) => ({
     put: (preferences: ServerPreferences) =>
       http.put(path`/users/${member(id)}/preferences`, preferences),
     orvel: {
-      get: () => http.get<ServerPreferences>(path`/orvel/users/${member(id)}/preferences`),
+      get: () =>
+        http.getInsistently<ServerPreferences>(path`/orvel/users/${member(id)}/preferences`),
       patch: (change: ServerPreferences) =>
         http.patch(path`/orvel/users/${member(id)}/preferences`, change),
     },
@@ -131,12 +132,13 @@ const settings = (id: string) => ({
     },
   },
   searchFilters: {
-    get: () => http.get<ServerFilters>(path`/users/${member(id)}/search-filters`),
+    get: () => http.getInsistently<ServerFilters>(path`/users/${member(id)}/search-filters`),
     patch: (filters: ServerFilters) =>
       http.patch(path`/users/${member(id)}/search-filters`, filters),
   },
   searchParams: {
-    get: () => http.get<Record<string, unknown>>(path`/users/${member(id)}/search-params`),
+    get: () =>
+      http.getInsistently<Record<string, unknown>>(path`/users/${member(id)}/search-params`),
     put: (params: Record<string, unknown>) =>
       http.put(path`/users/${member(id)}/search-params`, params),
   },
@@ -144,21 +146,23 @@ const settings = (id: string) => ({
 
 /** A tag list that holds one element or none. */
 const single = (address: Path) => ({
-  get: () => http.get<string[]>(address),
+  get: () => http.getInsistently<string[]>(address),
   put: (values: string[]) => http.put(address, values),
 });
 
 const tags = (id: string) => ({
-  get: () => http.get<string[]>(path`/users/${member(id)}/tags`),
+  get: () => http.getInsistently<string[]>(path`/users/${member(id)}/tags`),
   put: (tag: string) => http.put(path`/users/${member(id)}/tags/${tag}`, {}),
   delete: (tag: string) => http.delete(path`/users/${member(id)}/tags/${tag}`),
-  vowels: {get: () => http.get<string[]>(path`/users/${member(id)}/tags/vowels`)},
+  vowels: {get: () => http.getInsistently<string[]>(path`/users/${member(id)}/tags/vowels`)},
   experiments: {
-    get: () => http.get<string[]>(path`/users/${member(id)}/tags/experiments`),
+    get: () => http.getInsistently<string[]>(path`/users/${member(id)}/tags/experiments`),
     post: (tag: string) => http.post(path`/users/${member(id)}/tags/experiments/${tag}`, {}),
   },
-  campus: {get: () => http.get<string[]>(path`/users/${member(id)}/tags/campus`)},
-  verification: {get: () => http.get<string[]>(path`/users/${member(id)}/tags/verification`)},
+  campus: {get: () => http.getInsistently<string[]>(path`/users/${member(id)}/tags/campus`)},
+  verification: {
+    get: () => http.getInsistently<string[]>(path`/users/${member(id)}/tags/verification`),
+  },
   welcomeBonus: single(path`/users/${member(id)}/tags/welcome.bonus`),
   waitList: single(path`/users/${member(id)}/tags/waitlist`),
   advertising: single(path`/users/${member(id)}/tags/adv.company`),

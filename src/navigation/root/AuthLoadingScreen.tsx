@@ -9,14 +9,20 @@ import {CredentialsStorage} from '@/services/credentials/CredentialsStorage';
 import {AppLoading} from '../AppLoading';
 import {checkAuth} from './checkAuth';
 import {AppStack} from './groups';
+import {NetworkAlert} from './NetworkAlert';
 
 /** Goes on with the picture of the start while the stored token is tried. */
 export const AuthLoadingScreen = () => {
   const params = useRouteParams<'AuthLoading'>();
   // The first answer stays: the picture must not change while the member waits.
   const [showStudentsSplash] = useState(params.showStudentsSplash);
+  const [hasFailed, setFailed] = useState(false);
   useEffect(() => {
-    checkAuth();
+    if (!hasFailed) {
+      checkAuth().catch(() => setFailed(true));
+    }
+  }, [hasFailed]);
+  useEffect(() => {
     safeSubscribe(CredentialsStorage.shared().hasStoredToken.pipe(first()), hasToken => {
       // Most members who come back have finished the questionnaire.
       if (hasToken) {
@@ -27,6 +33,7 @@ export const AuthLoadingScreen = () => {
   return (
     <View style={styles.screen}>
       <AppLoading showStudentsSplash={showStudentsSplash} />
+      {hasFailed && <NetworkAlert onClose={() => setFailed(false)} />}
     </View>
   );
 };

@@ -1,5 +1,4 @@
 import {useEffect, useState} from 'react';
-import {View} from 'react-native';
 import {
   combineLatest,
   distinctUntilChanged,
@@ -11,13 +10,9 @@ import {
   timer,
 } from 'rxjs';
 import {LoadState} from '@/api/enumerations';
-import {Button} from '@/components/buttons';
-import {buttonWidth, modalScreenStyles} from '@/components/modals/modalScreenStyles';
-import {LabelText, TitleText} from '@/components/texts';
 import {safeSubscribe} from '@/core/streams';
-import {createStyles, scaleSize} from '@/core/theme';
-import {strings} from '@/resources/strings';
 import {context} from '@/stores/context';
+import {NetworkAlert} from './NetworkAlert';
 
 /** Long enough for the first repeat of the request to be answered. */
 const PATIENCE = 3000;
@@ -36,10 +31,7 @@ const isAlertDue$ = () => {
   );
 };
 
-/**
- * Without tags nobody gets past the loading screen, so a member who waits there is told. It is no
- * alert of the system: that could not be taken away when a repeat brings the tags.
- */
+/** Without tags nobody gets past the loading screen, so a member who waits there is told. */
 export const TagsAlert = () => {
   const [isShown, setShown] = useState(false);
   useEffect(() => {
@@ -53,22 +45,5 @@ export const TagsAlert = () => {
     setShown(false);
     context.user.tags.actions.fetchUserTags();
   };
-  return (
-    <View aria-modal role="alert" style={[modalScreenStyles.screen, modalScreenStyles.backdrop]}>
-      <View style={modalScreenStyles.panel}>
-        <TitleText text={strings['network-error-alert-title']} />
-        <LabelText
-          size="small"
-          text={strings['network-error-alert-message']}
-          style={styles.message}
-        />
-        <Button title={strings.close} style={styles.button} onPress={close} />
-      </View>
-    </View>
-  );
+  return <NetworkAlert onClose={close} />;
 };
-
-const styles = createStyles({
-  message: {width: buttonWidth, marginTop: scaleSize(12), textAlign: 'center'},
-  button: {width: buttonWidth, marginTop: scaleSize(24)},
-});

@@ -62,7 +62,7 @@ const signingIn = new Map<string, Promise<Partial<IdentityState>>>();
 
 /** At the start a service and the loading screen both try the stored token; one request serves them. */
 const signInWith = (token: string) => {
-  const request = () => api.identity(authorizationOf(token)).get();
+  const request = () => api.identity(authorizationOf(token)).getInsistently();
   const running =
     signingIn.get(token) ??
     withSession(request(), AuthorizationMethod.SignInToken, token).finally(() =>
