@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {actionButtonSparkTrigger, sparkOnSlide} from '@/core/state';
 import {DisplayPlace} from '@/core/theme';
@@ -6,6 +6,7 @@ import {context} from '@/stores/context';
 import {useIsMyPartner} from './member';
 import {useIsFocused} from './navigation';
 import {useAreVisitsRecorded} from './useAreVisitsRecorded';
+import {useEffectEvent} from './useEffectEvent';
 
 type Gallery = {
   userId: string;

@@ -1,6 +1,7 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {timeInterval} from '@/core/timeInterval';
 import {timeLeft} from './timeLeft';
+import {useEffectEvent} from './useEffectEvent';
 
 type TimerSettings = {
   /** Now, unless it is given. */

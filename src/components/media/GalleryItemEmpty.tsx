@@ -1,4 +1,4 @@
-import {memo, useEffect, useEffectEvent} from 'react';
+import {memo, useEffect} from 'react';
 import {Image, type ImageStyle, type StyleProp, View, type ViewStyle} from 'react-native';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {TouchableOpacity} from '@/components/buttons';
@@ -6,6 +6,7 @@ import {ActivityIndicatorLottie} from '@/components/indicators';
 import {createStyles, scaleSize} from '@/core/theme';
 import {useAddMediaActions} from '@/hooks/media/useAddMediaActions';
 import {useUploadProgress} from '@/hooks/media/useUploadProgress';
+import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {Resources} from '@/resources';
 import {tileStyles} from './galleryMetrics';
 

@@ -1,6 +1,7 @@
 import {Image, type ImageProps} from 'expo-image';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useState} from 'react';
 import type {ImageRequireSource} from 'react-native';
+import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {isBrowser} from '@/platform/isBrowser';
 import {Resources} from '@/resources';
 import {

@@ -2,7 +2,6 @@ import {
   memo,
   useDeferredValue,
   useEffect,
-  useEffectEvent,
   useLayoutEffect,
   useReducer,
   useRef,
@@ -22,6 +21,7 @@ import {
 import {debounceTime, filter, Subject} from 'rxjs';
 import {Text} from '@/components/texts';
 import {createStyles, scaleSize} from '@/core/theme';
+import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {pickerItemHeight, pickerItemsCount, pickerWrapperHeight} from './geometry';
 import {snappingRow, useWheelControls} from './useWheelControls';
 

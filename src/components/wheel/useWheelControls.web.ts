@@ -1,4 +1,5 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect} from 'react';
+import {useEffectEvent} from '@/hooks/useEffectEvent';
 import type {SnappingRow, UseWheelControls} from './useWheelControls.types';
 
 export const snappingRow = {scrollSnapAlign: 'center'} as SnappingRow;

@@ -1,4 +1,5 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect} from 'react';
+import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {AppRoutes} from '@/navigation/routes';
 import {showActionSheet} from '@/platform/dialogs';
 import {Resources} from '@/resources';

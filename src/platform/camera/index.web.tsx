@@ -1,5 +1,6 @@
-import {useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react';
+import {useEffect, useImperativeHandle, useRef} from 'react';
 import {View} from 'react-native';
+import {useEffectEvent} from '@/hooks/useEffectEvent';
 import type {CameraProps, Recording} from './types';
 import {openViewfinder, type Viewfinder} from './viewfinder.web';
 

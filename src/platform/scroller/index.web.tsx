@@ -2,7 +2,6 @@ import {
   type ReactElement,
   type RefObject,
   useEffect,
-  useEffectEvent,
   useImperativeHandle,
   useRef,
   useState,
@@ -17,6 +16,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {followScrolls} from './followScrolls';
 import {snapToPages} from './snapToPages';
 import type {ScrollerProps} from './types';

@@ -1,4 +1,5 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect} from 'react';
+import {useEffectEvent} from '@/hooks/useEffectEvent';
 import type {UseSidewaysDrag} from './types';
 
 // Every scrolling element hands both directions back to the browser, so each is told again.

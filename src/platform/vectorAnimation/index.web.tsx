@@ -1,6 +1,7 @@
 import type {AnimationItem} from 'lottie-web/build/player/lottie_light';
-import {useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react';
+import {useEffect, useImperativeHandle, useRef} from 'react';
 import {View} from 'react-native';
+import {useEffectEvent} from '@/hooks/useEffectEvent';
 import type {VectorAnimationHandle, VectorAnimationProps} from './types';
 import {useDocument} from './useDocument';
 

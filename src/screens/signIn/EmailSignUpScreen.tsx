@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {Image, type TextInput as PlatformInput, type ScrollView} from 'react-native';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {Button} from '@/components/buttons/Button';
@@ -12,6 +12,7 @@ import {useConfigValues} from '@/hooks/configValues';
 import {useKeyboard} from '@/hooks/keyboard';
 import {useIsWhiteListing} from '@/hooks/member';
 import {useFocusEffect, useRouteParams} from '@/hooks/navigation';
+import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {isIOS} from '@/platform/device';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';

@@ -1,10 +1,11 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {switchMap} from 'rxjs';
 import type {User} from '@/api/adapters';
 import {finished} from '@/core/flux';
 import {safeSubscribe} from '@/core/streams';
 import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
 import {within} from '@/core/within';
+import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {isDeadInvitation} from '@/services/partners/InviteLinkChecker';
 import {PartnerInviteLinkChecker} from '@/services/partners/PartnerInviteLinkChecker';
 import {dropInvitation, readInvitation} from '@/services/partners/partnerInvitation';

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect} from 'react';
 import {Image, ScrollView} from 'react-native';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {NextButtonWithContainer} from '@/components/answers';
@@ -14,6 +14,7 @@ import {
 import {useDisabledBackButton} from '@/hooks/focus';
 import {useAddMediaActions} from '@/hooks/media/useAddMediaActions';
 import {useIsWhiteListing} from '@/hooks/member';
+import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {RegistrationQuizRoutes} from '@/navigation/routes';
 import {Resources} from '@/resources';
 import {pictureBox} from '../information/InformationScreen';
