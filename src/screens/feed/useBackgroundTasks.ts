@@ -1,9 +1,10 @@
-import {type RefObject, useEffect, useEffectEvent, useRef} from 'react';
+import {type RefObject, useEffect, useRef} from 'react';
 import {FilterLocation} from '@/api/enumerations';
 import {actionButtonSparkTrigger} from '@/core/state';
 import {useIsLocationEnabled} from '@/hooks/access';
 import {useListScrollToTopOnTabPress} from '@/hooks/focus';
 import {useIsAIUserDisabled, useIsSubscriber} from '@/hooks/tags';
+import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {AIUserAvailabilityService} from '@/services/aiUser/AIUserAvailabilityService';
 import {NonBinaryDisclaimerPopupService} from '@/services/nonBinaryDisclaimer/NonBinaryDisclaimerPopupService';
 import {context} from '@/stores/context';

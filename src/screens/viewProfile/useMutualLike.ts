@@ -1,6 +1,7 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {Flux} from '@/core/flux';
 import {MatchAnimation} from '@/core/state';
+import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {useStore} from '@/hooks/useStore';
 import {context} from '@/stores/context';
 import {useCardAnimation} from './useCardAnimation';

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {Redevu, RedevuEvents} from '@/analytics';
@@ -7,6 +7,7 @@ import {Button} from '@/components/buttons';
 import {TitleText} from '@/components/texts';
 import {accountAvatarSize, createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {triggerHapticFeedback} from '@/core/utilities/triggerHapticFeedback';
+import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {useMemberMedia} from '@/hooks/useMemberMedia';
 import {useStore} from '@/hooks/useStore';
 import {NavigationService} from '@/navigation/NavigationService';
