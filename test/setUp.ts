@@ -25,3 +25,17 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
     measureItemLayout: box(100),
   };
 });
+
+// The application repeats a failed load for as long as it lives, and a test file cannot end it. Such
+// a pause must not keep the finished run alive; while a test runs, its own time limit does that.
+for (const name of ['setTimeout', 'setInterval'] as const) {
+  Object.assign(globalThis, {
+    [name]: new Proxy(globalThis[name], {
+      apply: (start, self, args) => {
+        const timer = Reflect.apply(start, self, args);
+        timer.unref?.();
+        return timer;
+      },
+    }),
+  });
+}
