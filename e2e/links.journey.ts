@@ -78,7 +78,7 @@ test('a confirmation link is tried three times, then the member is told', async 
   const {page} = await signedInAs({});
   const tokens: unknown[] = [];
   page.on('request', request => {
-    if (request.method() === 'PATCH') {
+    if (request.method() === 'PATCH' && request.url().includes('/confirmation/')) {
       tokens.push(request.postDataJSON());
     }
   });
