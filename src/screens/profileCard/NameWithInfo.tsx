@@ -1,9 +1,9 @@
-import {TouchableOpacity} from 'react-native';
 import type {User} from '@/api/adapters';
 import {LabelText} from '@/components/texts';
 import {createStyles, DisplayPlace, scaleSize} from '@/core/theme';
 import {useIsSubscriber} from '@/hooks/tags';
 import {formatDistance, formatUserFields} from '@/stores/profile/formatters';
+import {AboutButton} from './AboutButton';
 import {cardWidth} from './geometry';
 import {NameRow} from './NameRow';
 
@@ -16,9 +16,8 @@ export const NameWithInfo = ({user, type = DisplayPlace.Feed, onPress}: NameWith
     formatUserFields({...user, sexualOrientation: user?.['sexual-orientation']}),
     formatDistance(user?.distance, type),
   ].filter(Boolean);
-  // No button itself, as it holds the badge's.
   return (
-    <TouchableOpacity accessible={false} onPress={onPress}>
+    <AboutButton name={user?.name} onPress={onPress}>
       <NameRow
         user={user}
         place={type}
@@ -27,7 +26,7 @@ export const NameWithInfo = ({user, type = DisplayPlace.Feed, onPress}: NameWith
       {lines.map(line => (
         <LabelText key={line} size="small" text={line} numberOfLines={1} style={styles.line} />
       ))}
-    </TouchableOpacity>
+    </AboutButton>
   );
 };
 

@@ -1,9 +1,10 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
 import type {User} from '@/api/adapters';
 import {ExpandableText} from '@/components/ExpandableText';
 import {LabelText} from '@/components/texts';
 import {createStyles, DisplayPlace, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {tabBarHeightWithOffset} from '@/navigation/home/tabBarStyles';
+import {AboutButton} from '@/screens/profileCard/AboutButton';
 import {NameRow} from '@/screens/profileCard/NameRow';
 import {formatDistance} from '@/stores/profile/formatters';
 
@@ -15,16 +16,9 @@ export const NameWithInfo = ({user, shouldResetExpanded, onPress}: NameWithInfoP
   const distance = formatDistance(user.distance, DisplayPlace.Feed);
   return (
     <View style={styles.block}>
-      <Pressable accessible={false} style={styles.name} onPress={onPress}>
-        {/* The badge is a button too, so this one lies beside the row, not around it. */}
-        <Pressable
-          role="button"
-          aria-label={`About ${user.name ?? ''}`}
-          style={StyleSheet.absoluteFill}
-          onPress={onPress}
-        />
+      <AboutButton name={user.name} style={styles.name} onPress={onPress}>
         <NameRow user={user} place={DisplayPlace.Feed} maxWidth={TEXT_WIDTH} withAITag />
-      </Pressable>
+      </AboutButton>
       {description ? (
         <ExpandableText
           key={user.id}
