@@ -64,6 +64,10 @@ export type RouteParams = {
     parentTab: HomeTabsRoutes;
     place: DisplayPlace;
     isInContacts?: boolean;
+    /** The opener likes and hides by itself. */
+    customOnLike?: () => void;
+    customOnDislike?: () => void;
+    onMessageSent?: () => void;
   };
   WantToMeet: {usersIds: string[]};
 

@@ -82,7 +82,12 @@ export const cardScreens: ScreenList<AppRoutes> = {
     options: sheet({presentation: 'card', headerTitle: ''}),
   },
   FreePremium: {options: {...noHeader, gestureEnabled: false}},
-  WantToMeet: {options: {...risingScreen, presentation: 'transparentModal', gestureEnabled: true}},
+  WantToMeet: {
+    load: () =>
+      import('@/screens/wantToMeet/WantToMeetScreen').then(module => module.WantToMeetScreen),
+    opens: ['MediaGallery', 'Chat'],
+    options: {...risingScreen, presentation: 'transparentModal', gestureEnabled: true},
+  },
   DailyDrop: {options: backHeader},
   DailyDropGame: {options: {...noHeader, gestureEnabled: false}},
   DailyDropJoin: {options: sheet({...vertical, presentation: 'transparentModal', headerTitle: ''})},

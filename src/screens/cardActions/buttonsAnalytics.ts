@@ -2,6 +2,7 @@ import {Redevu} from '@/analytics/Redevu';
 import {RedevuEvents} from '@/analytics/RedevuEvents';
 import type {DisplayPlace} from '@/core/theme';
 import {context} from '@/stores/context';
+import {getUserRealm} from '@/stores/feed/realms';
 
 export type CardFacts = {
   userId: string;
@@ -19,6 +20,7 @@ export const buttonsAnalytics = ({userId, place, cardIndex, lastOnline}: CardFac
       step: cardIndex,
       ...more,
       lastOnline,
+      realm: getUserRealm(userId),
       attractiveness: context.feed.store.getState().users[userId]?.attractiveness,
     });
   return {
