@@ -87,6 +87,10 @@ export type RouteParams = {
     parentTab?: HomeTabsRoutes;
     isMatch?: boolean;
     isInContacts?: boolean;
+    /** The opener likes and hides by itself. */
+    customOnLike?: () => void;
+    customOnDislike?: () => void;
+    onMessageSent?: () => void;
   };
   VerifyPhoto: SelfieParams;
   VerifyPhotoUpload: SelfieParams;

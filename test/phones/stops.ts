@@ -20,6 +20,12 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await isOn('FeedTab');
   },
 
+  'the pile of members to meet': async ({openLink, goBack}) => {
+    await openLink('orvel:///want-to-meet/261&262');
+    await screen.findByText('Want to Meet\nRight Now!');
+    await goBack();
+  },
+
   visitors: async ({open}) => open('ProfileVisitorsTab'),
 
   likes: async ({openLink}) => {

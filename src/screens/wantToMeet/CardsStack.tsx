@@ -41,7 +41,7 @@ export const CardsStack = ({
     <View style={styles.stack}>
       <ProgressBar progress={(maxUsersCount - usersIds.length) / maxUsersCount} />
       <GestureDetector gesture={Gesture.Race(pan, tap)}>
-        <View accessible onAccessibilityTap={openPhotos} style={styles.pile}>
+        <View testID="pile" accessible onAccessibilityTap={openPhotos} style={styles.pile}>
           {usersIds.map(
             (id, index) =>
               index >= usersIds.length - CARDS_DRAWN && (

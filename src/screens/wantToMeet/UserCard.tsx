@@ -24,7 +24,11 @@ export const UserCard = ({userId, index, isTopCard, motion}: UserCardProps) => {
   const moving = useCardStyles(motion, index);
 
   return (
-    <Animated.View aria-hidden={!isTopCard} style={[styles.card, moving.card]}>
+    <Animated.View
+      testID={`pile-card-${userId}`}
+      aria-hidden={!isTopCard}
+      style={[styles.card, moving.card]}
+    >
       <UserPhoto
         source={photo ? visibleSource(photo, 'source', hasChat) : undefined}
         blurHash={photo?.blurhash}

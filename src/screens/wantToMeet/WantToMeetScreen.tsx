@@ -36,7 +36,7 @@ export const WantToMeetScreen = ({route}: ScreenProps<'WantToMeet'>) => {
   }, [isFinished]);
 
   return (
-    <View style={styles.screen}>
+    <View testID="want-to-meet" style={styles.screen}>
       <VectorAnimation
         source={animations.fireAnimation()}
         resizeMode="cover"
