@@ -1,8 +1,7 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './harness';
+import {expectScreen} from './screens';
 
-/** The browser's tab names the screen. */
-const expectScreen = (page: Page, name: string) => expect(page).toHaveTitle(`Orvel · ${name}`);
 const openLink = (page: Page, link: string) =>
   page.evaluate(
     address => (window as unknown as {orvelOpenLink: (a: string) => void}).orvelOpenLink(address),

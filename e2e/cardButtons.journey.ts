@@ -1,0 +1,79 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './harness';
+import {eventsSent, hidesSent, likesSent, refuseLike} from './memberRequests';
+import {expectScreen, playScreen} from './screens';
+
+const cardOf = (page: Page, id: string) => page.getByTestId(`feed-card-${id}`);
+const button = (page: Page, id: string, name: string) =>
+  cardOf(page, id).getByRole('button', {name, exact: true});
+
+test('the buttons of a recycled card belong to its new member', async ({server, signedInAs}) => {
+  const {page} = await signedInAs('cleo@orvel.test');
+  const liked: string[] = [];
+  for (let count = 0; count < 11; count += 1) {
+    const inView = () =>
+      page.evaluate(
+        () =>
+          document
+            .elementFromPoint(100, 300)
+            ?.closest('[data-testid^=feed-card-]')
+            ?.getAttribute('data-testid')
+            ?.replace('feed-card-', '') ?? '',
+      );
+    await expect.poll(async () => ['', ...liked].includes(await inView())).toBe(false);
+    const id = await inView();
+    await button(page, id, 'Like').click();
+    await expect(button(page, id, 'Liked')).toBeDisabled();
+    await button(page, id, 'Hide').click();
+    liked.push(id);
+  }
+  await expect.poll(() => likesSent(server)).toEqual(liked);
+  expect(hidesSent(server)).toEqual([]);
+});
+
+test('a like that does not go through gives the button back', async ({server, signedInAs}) => {
+  const {page} = await signedInAs('anna@orvel.test', {platform: 'ios'});
+  const like = button(page, '261', 'Like');
+  server.rule({
+    method: 'POST',
+    path: '/users/targeted/*/*/tags',
+    status: 500,
+    delayMs: 1000,
+    times: 1,
+  });
+  await like.dblclick();
+  await expect(button(page, '261', 'Liked')).toBeDisabled();
+
+  refuseLike(server, 402, 'likesPerDay');
+  await like.click();
+  await expectScreen(page, 'LikesRenewModal');
+  await page.goBack();
+  await expect(like).toBeEnabled();
+  expect(likesSent(server)).toEqual(['261', '261']);
+  expect(eventsSent(server, 'Orvel_serp_card_click_like')[0]).toMatchObject({
+    Holder_id: '261',
+    step: 0,
+  });
+});
+
+test('a woman writes at once, and a popular member is for subscribers', async ({
+  server,
+  signedInAs,
+}) => {
+  server.control.change('262', {isPopular: true});
+  const {page} = await signedInAs('anna@orvel.test');
+  await button(page, '261', 'Chat').click();
+  expect(await playScreen(page, 'Chat')).toEqual({id: '261', isModal: true});
+  await page.goBack();
+  await button(page, '261', 'Hide').click();
+  await expect(cardOf(page, '262')).toBeInViewport({ratio: 0.9});
+
+  for (const name of ['Like', 'Chat']) {
+    await button(page, '262', name).click();
+    const offer = await playScreen(page, 'ConnectWithPopularUsersModal');
+    expect(offer.thumbnail.uri).toContain('/262');
+    await page.goBack();
+  }
+  expect(hidesSent(server)).toEqual(['261']);
+  expect(likesSent(server)).toEqual([]);
+});
