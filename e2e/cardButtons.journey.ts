@@ -44,6 +44,8 @@ test('a like that does not go through gives the button back', async ({server, si
   await like.dblclick();
   await expect(button(page, '261', 'Liked')).toBeDisabled();
 
+  await expect(like).toBeEnabled();
+
   refuseLike(server, 402, 'likesPerDay');
   await like.click();
   await expectScreen(page, 'LikesRenewModal');

@@ -64,10 +64,6 @@ export type RouteParams = {
     parentTab: HomeTabsRoutes;
     place: DisplayPlace;
     isInContacts?: boolean;
-    /** The opener likes and hides by itself. */
-    customOnLike?: () => void;
-    customOnDislike?: () => void;
-    onMessageSent?: () => void;
   };
   WantToMeet: {usersIds: string[]};
 
