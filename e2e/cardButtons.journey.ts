@@ -3,12 +3,14 @@ import {expect, test} from './harness';
 import {eventsSent, hidesSent, likesSent, refuseLike} from './memberRequests';
 import {expectScreen, playScreen} from './screens';
 
+const stored = {'feed.feed-animation-displayed': true};
+
 const cardOf = (page: Page, id: string) => page.getByTestId(`feed-card-${id}`);
 const button = (page: Page, id: string, name: string) =>
   cardOf(page, id).getByRole('button', {name, exact: true});
 
 test('the buttons of a recycled card belong to its new member', async ({server, signedInAs}) => {
-  const {page} = await signedInAs('cleo@orvel.test');
+  const {page} = await signedInAs('cleo@orvel.test', {stored});
   const liked: string[] = [];
   for (let count = 0; count < 11; count += 1) {
     const inView = () =>
@@ -32,7 +34,7 @@ test('the buttons of a recycled card belong to its new member', async ({server, 
 });
 
 test('a like that does not go through gives the button back', async ({server, signedInAs}) => {
-  const {page} = await signedInAs('anna@orvel.test', {platform: 'ios'});
+  const {page} = await signedInAs('anna@orvel.test', {platform: 'ios', stored});
   const like = button(page, '261', 'Like');
   server.rule({
     method: 'POST',
@@ -63,7 +65,7 @@ test('a woman writes at once, and a popular member is for subscribers', async ({
   signedInAs,
 }) => {
   server.control.change('262', {isPopular: true});
-  const {page} = await signedInAs('anna@orvel.test');
+  const {page} = await signedInAs('anna@orvel.test', {stored});
   await button(page, '261', 'Chat').click();
   expect(await playScreen(page, 'Chat')).toEqual({id: '261', isModal: true});
   await page.goBack();

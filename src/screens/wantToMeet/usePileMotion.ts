@@ -1,8 +1,9 @@
-import {useEffectEvent, useLayoutEffect, useState} from 'react';
+import {useLayoutEffect, useState} from 'react';
 import {Gesture} from 'react-native-gesture-handler';
 import {ReduceMotion, type SharedValue, useSharedValue, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN, scheduleOnUI} from 'react-native-worklets';
 import {deviceWidth} from '@/core/theme';
+import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {
   isDecided,
   MAX_BLUR_AMOUNT,
