@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import type {Page, Route} from '@playwright/test';
 import type {StandIn} from '../server/startServer';
 import {allow, closeAlert, makePhoto, pickFromLibrary} from './device';
 import {expect, test} from './harness';
@@ -284,6 +284,36 @@ test.describe('a partner', () => {
     await press(page, 'Not this Time');
     await expectStep(page, PARTNER);
     expect(server.world.member(id).partners.size).toBe(0);
+  });
+
+  test('is not linked by an acceptance that was still on its way when it was declined', async ({
+    server,
+    signedInAs,
+  }) => {
+    const {stored} = invite(server);
+    const {page, id} = await signedInAs({...newcomer, gender: 'fem'}, {stored});
+    await orient(page);
+    const held = new Promise<Route>(resolve => page.route('**/benefits/*/invites', resolve));
+    await press(page, 'Accept and Continue');
+    const acceptance = await held;
+    await walk(page, [
+      {...INVITATION, button: 'Back button'},
+      ORIENTATION,
+      {...INVITATION, button: 'Not this Time'},
+    ]);
+    // Time for the refusal to overtake it.
+    await page.waitForTimeout(1000);
+    await acceptance.continue();
+
+    await expectStep(page, PARTNER);
+    const answers = () =>
+      server.log
+        .after()
+        .filter(({method, path}) => /PUT|DELETE/.test(method) && path.includes('/invites'))
+        .map(({method}) => method);
+    await expect.poll(answers).toEqual(['PUT', 'DELETE']);
+    expect(server.world.member(id).partners.size).toBe(0);
+    await expect(page.getByRole('alertdialog')).toBeHidden();
   });
 
   test('can be accepted again after a failure', async ({server, signedInAs}) => {

@@ -18,6 +18,7 @@ export type QuestionScreenProps = {
     navigate: Navigate;
     goBack: () => void;
     isFocused: () => boolean;
+    getState: () => {routes: readonly {key: string}[]};
   };
-  route: {name: QuizRoute; params?: QuestionParams};
+  route: {key: string; name: QuizRoute; params?: QuestionParams};
 };

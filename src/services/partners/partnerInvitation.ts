@@ -1,6 +1,8 @@
 import {InviteCodeType} from '@/api/enumerations';
-import {finished} from '@/core/flux';
+import {DROPPED} from '@/core/dropped';
+import {Flux, finished} from '@/core/flux';
 import {logFailure} from '@/core/guard';
+import {makeTurns} from '@/core/inTurn';
 import {context} from '@/stores/context';
 import {isDeadInvitation} from './InviteLinkChecker';
 import {type PartnerInviteData, PartnerInviteLinkChecker} from './PartnerInviteLinkChecker';
@@ -21,8 +23,17 @@ const note = async (change: PartnerInviteData) =>
 const isPartner = (id?: string) =>
   Boolean(context.user.profile.selectors.partners?.some(({userId}) => userId === id));
 
-/** Tells whether the two are partners now. A dead invitation is dropped; any other failure keeps it. */
-export const acceptInvitation = async () => {
+const turns = makeTurns();
+
+/** The member's last answer counts: a refusal must not overtake an acceptance that is on its way. */
+const inTurn = <T>(answer: () => Promise<T>) => {
+  const isSameMember = Flux.shared().followMember();
+  return new Promise<T>((resolve, reject) => {
+    turns(() => (isSameMember() ? answer() : Promise.reject(DROPPED)).then(resolve, reject));
+  });
+};
+
+const accept = async () => {
   const {code, userId, accepted, isSent} = await readInvitation();
   if (!code || accepted) {
     return Boolean(accepted);
@@ -48,8 +59,7 @@ export const acceptInvitation = async () => {
   return true;
 };
 
-/** The member may have accepted before and have come back. Fails as long as that link stands. */
-export const declineInvitation = async () => {
+const decline = async () => {
   const {code, userId, accepted, isSent} = await readInvitation();
   if (code && userId && (accepted || isSent || isPartner(userId))) {
     const {actions} = context.benefits;
@@ -64,3 +74,9 @@ export const declineInvitation = async () => {
   }
   await note({declined: true, accepted: false, isSent: false});
 };
+
+/** Tells whether the two are partners now. A dead invitation is dropped; any other failure keeps it. */
+export const acceptInvitation = () => inTurn(accept);
+
+/** The member may have accepted before and have come back. Fails as long as that link stands. */
+export const declineInvitation = () => inTurn(decline);

@@ -8,7 +8,6 @@ import {useAction} from '@/hooks/useAction';
 import {strings} from '@/resources/strings';
 import {InvitedToBePartnerContent} from '@/screens/partners/InvitedToBePartnerContent';
 import {acceptInvitation, declineInvitation} from '@/services/partners/partnerInvitation';
-import {context} from '@/stores/context';
 import {QuestionScreenContainer} from '../QuestionScreenContainer';
 import {QuizFillingHelper} from '../QuizFillingHelper';
 import type {QuestionScreenProps} from '../questionScreen';
@@ -21,8 +20,8 @@ const sayItFailed = () => showSomethingWentWrongAlert();
 export const InvitedToBePartnerQuizScreen = ({navigation, route}: QuestionScreenProps) => {
   useDisabledBackButton();
   const leave = (skip: boolean) => {
-    // The member may have gone back while the server was asked.
-    if (context.quiz.selectors.step === route.name) {
+    // The member may have gone back while the server was asked, and have come to this step anew.
+    if (navigation.getState().routes.some(({key}) => key === route.key)) {
       route.params?.onComplete?.(navigation, route.name, undefined, skip);
     }
   };
