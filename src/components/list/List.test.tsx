@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {List} from '.';
 
 const rows = (first: number, last: number) =>
@@ -54,3 +54,18 @@ test('a page that failed is asked for again by the next scroll, and not by itsel
   await scrollTo(1200);
   expect(loadPage).toHaveBeenCalledTimes(2);
 });
+
+test.each(['ListHeaderComponent', 'ListFooterComponent', 'ListEmptyComponent'])(
+  'the %s of an inverted list stands upright',
+  part => {
+    const parts = {[part]: <View testID="part" />};
+    render(<List inverted data={[]} keyExtractor={String} renderItem={() => null} {...parts} />);
+    let turns = 0;
+    for (let view = screen.getByTestId('part').parent; view; view = view.parent) {
+      if (typeof view.type === 'string' && StyleSheet.flatten(view.props.style)?.transform) {
+        turns += 1;
+      }
+    }
+    expect(turns).toBe(2);
+  },
+);

@@ -52,6 +52,14 @@ const InvertedCell = ({style, ...props}: ViewProps) => (
   <View {...props} style={[style, upsideDown, styles.invertedCell]} />
 );
 
+/** The library has no style for this part, as it has for the header and the footer. */
+const turnBack = (Empty: FlashListProps<unknown>['ListEmptyComponent']) =>
+  Empty && (
+    <View style={[upsideDown, styles.invertedEmpty]}>
+      {typeof Empty === 'function' ? <Empty /> : Empty}
+    </View>
+  );
+
 /**
  * The list of every screen. A row that scrolls out is handed to another item, so it may keep no
  * state that belongs to its item. Rows that come and go elsewhere do not move what is being read.
@@ -68,6 +76,7 @@ export const List = <Row,>({
   progressViewOffset,
   ListHeaderComponentStyle,
   ListFooterComponentStyle,
+  ListEmptyComponent,
   style,
   ...props
 }: ListProps<Row>) => {
@@ -107,6 +116,7 @@ export const List = <Row,>({
         CellRendererComponent={inverted ? InvertedCell : undefined}
         ListHeaderComponentStyle={[ListHeaderComponentStyle, turnedBack]}
         ListFooterComponentStyle={[ListFooterComponentStyle, turnedBack]}
+        ListEmptyComponent={inverted ? turnBack(ListEmptyComponent) : ListEmptyComponent}
         onEndReachedThreshold={threshold}
         onEndReached={end.onReached}
         onScrollBeginDrag={event => {
@@ -130,5 +140,6 @@ export const List = <Row,>({
 
 const styles = StyleSheet.create({
   frame: {flex: 1},
+  invertedEmpty: {flexGrow: 1},
   invertedCell: {flexDirection: 'column-reverse'},
 });
