@@ -64,3 +64,24 @@ test('a sheet that cannot be fetched says so, and opens at the next tap', async 
   await page.unroute('**/*.js');
   await explain(page, 'Polyamorous');
 });
+
+test('the verified badge of a card is explained, and each way out is told once', async ({
+  page,
+  server,
+  signedInAs,
+}) => {
+  await page.context().grantPermissions(['geolocation']);
+  await page.context().setGeolocation({latitude: 37.77, longitude: -122.42});
+  await signedInAs('anna@orvel.test');
+  const badge = page.getByTestId('feed-card-261').getByRole('button', {name: 'Verified'});
+  const sheet = page.getByRole('dialog').filter({hasText: 'Verified Realness!'});
+
+  for (const button of ['Have Fun!', 'Close']) {
+    await badge.click();
+    await sheet.getByRole('button', {name: button}).click();
+    await expect(sheet).toHaveCount(0);
+  }
+  const told = () =>
+    server.log.after().flatMap(({path}) => path.match(/(?<=Orvel_banner_verified_).+/) ?? []);
+  await expect.poll(told).toEqual(['shown', 'click_next', 'shown', 'click_close']);
+});

@@ -8,17 +8,22 @@ type SheetBackdropProps = Pick<BottomSheetBackdropProps, 'animatedIndex'> & {
   onPress?: () => void;
 };
 
+/** The index runs from -1, below the screen, to 0. */
+const RISEN = -0.01;
+
 export const SheetBackdrop = ({animatedIndex, onPress}: SheetBackdropProps) => {
   const dimming = useAnimatedStyle(() => ({
     opacity: interpolate(animatedIndex.get(), [-1, 0], [0, 1], 'clamp'),
   }));
+  // While the sheet rises, a tap beside it is the second half of the double tap that opened it.
+  const press = () => animatedIndex.get() >= RISEN && onPress?.();
   return (
     <Animated.View
       aria-hidden
       pointerEvents={onPress ? 'auto' : 'none'}
       style={[StyleSheet.absoluteFill, styles.dark, dimming]}
     >
-      {onPress && <Pressable focusable={false} style={StyleSheet.absoluteFill} onPress={onPress} />}
+      {onPress && <Pressable focusable={false} style={StyleSheet.absoluteFill} onPress={press} />}
     </Animated.View>
   );
 };
