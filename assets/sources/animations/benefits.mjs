@@ -47,9 +47,9 @@ const lastSeen = people =>
 
 const tick = color => line('M-13 1L-6 8L7 -7M-1 6L1 8L14 -7', color, 4);
 
-const readStatus = ([first], self) =>
+const readStatus = (people, self) =>
   scene([
-    thing(round(first), {at: bob(74, 112, 5, end), scale: 74}),
+    thing(round(people.find(name => name !== self)), {at: bob(74, 112, 5, end), scale: 74}),
     thing(say(150, 58, white, [104, 70]), {at: bob(200, 98, 4, end)}),
     thing(round(self), {at: bob(304, 214, -5, end), scale: 74}),
     thing(say(160, 66, main, [104, 72], 'right'), {at: [170, 206], scale: beat(22, end, 100, 5)}),
