@@ -3,6 +3,7 @@ import type {LayoutChangeEvent, StyleProp, ViewStyle} from 'react-native';
 import {StyleSheet, View} from 'react-native';
 import {GestureDetector} from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
+import {useReleaseOnLeave} from './useReleaseOnLeave';
 import {useZoomGestures, type ZoomEvents, type ZoomSettings} from './useZoomGestures';
 
 type ImageZoomProps = Partial<ZoomSettings> &
@@ -34,6 +35,7 @@ export const ImageZoom = ({
     {isDoubleTapEnabled, doubleTapScale, resetOnSingleTap, minPanPointers},
     events,
   );
+  const keep = useReleaseOnLeave();
   const measure = ({nativeEvent: {layout}}: LayoutChangeEvent) => setSize(layout);
   return (
     <GestureDetector gesture={gesture}>
@@ -46,7 +48,10 @@ export const ImageZoom = ({
             draggable={false}
             style={StyleSheet.absoluteFill}
             accessibilityLabel={accessibilityLabel}
-            onLoad={() => onLoadEnd?.(true)}
+            onLoad={event => {
+              keep(event);
+              onLoadEnd?.(true);
+            }}
             onError={() => {
               onError?.();
               onLoadEnd?.(false);

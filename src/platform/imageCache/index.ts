@@ -11,4 +11,6 @@ export const imageCache: ImageCache = {
       {cachePolicy: 'memory-disk', headers},
     ).catch(ignoreFailure);
   },
+  // A phone's cache has a limit of its own.
+  release: () => {},
 };

@@ -7,4 +7,6 @@ export const imageCache: ImageCache = {
     images.forEach(({uri, headers}) => {
       fetch(uri, {headers, priority: 'high'}).catch(ignoreFailure);
     }),
+  // The image library makes an address for each photo that it fetched, and never gives it up.
+  release: url => URL.revokeObjectURL(url),
 };

@@ -43,7 +43,7 @@ const detailSlides = (interests: number, partners: number): DetailSlide[] => {
 
 /** The first photo, one to three slides of details, the other photos. */
 export const cardSlides = (
-  {interests, partners}: Pick<User, 'interests' | 'partners'>,
+  {interests, partners}: Partial<User>,
   media: UserMediaSources,
 ): CardSlide[] => {
   const {first, others} = orderedPhotos(media);
