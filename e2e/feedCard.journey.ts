@@ -1,0 +1,192 @@
+import type {Page} from '@playwright/test';
+import type {StandIn} from '../server/startServer';
+import {swipe} from './gestures';
+import {expect, test} from './harness';
+
+const ANNA = 'anna@orvel.test';
+/** Without the hint that moves the feed on its first day. */
+const stored = {'feed.feed-animation-displayed': true};
+const [LEFT, RIGHT] = [
+  {x: 40, y: 400},
+  {x: 290, y: 400},
+];
+const [HIGH, LOW] = [
+  {x: 150, y: 150},
+  {x: 150, y: 600},
+];
+
+const cardOf = (page: Page, id: number) => page.getByTestId(`feed-card-${id}`);
+const pageOf = (page: Page, id: number, number: number) =>
+  cardOf(page, id).getByRole('img', {name: `Page ${number} of`});
+const galleryOf = (page: Page) => page.getByTestId('feed-gallery');
+
+const sent = (server: StandIn, event: string) =>
+  server.log
+    .after()
+    .filter(({path}) => path.startsWith('/redevu/') && path.endsWith(event))
+    .map(({body}) => body);
+
+const restsOn = (page: Page, id: number) =>
+  expect.poll(async () => (await cardOf(page, id).boundingBox())?.y).toBe(0);
+
+const scrollTo = async (page: Page, id: number) => {
+  await restsOn(page, 261);
+  for (let next = 262; next <= id; next += 1) {
+    await swipe(page, LOW, HIGH);
+    await restsOn(page, next);
+  }
+};
+
+const openGallery = async (page: Page, id: number) => {
+  await scrollTo(page, id);
+  await page.touchscreen.tap(150, 250);
+  await expect(galleryOf(page).getByText(/^1 of \d$/)).toBeVisible();
+  return galleryOf(page);
+};
+
+test.describe('with ordinary motion', () => {
+  test.use({contextOptions: {reducedMotion: 'no-preference'}});
+
+  for (const platform of ['android', 'ios'] as const) {
+    test(`the name leads to the details, and a card that was left is back on its photo (${platform})`, async ({
+      server,
+      signedInAs,
+    }) => {
+      const {page} = await signedInAs(ANNA, {platform, stored});
+      await restsOn(page, 261);
+      const {name} = server.world.member('261');
+      expect(sent(server, 'Orvel_serp_card_click_next')).toEqual([]);
+
+      await cardOf(page, 261).getByText(name, {exact: true}).first().tap();
+      await expect(cardOf(page, 261).getByText('User ID 261')).toBeInViewport({ratio: 1});
+      await expect
+        .poll(() => sent(server, 'Orvel_serp_card_click_next'))
+        .toMatchObject([{Holder_id: '261', step: 0, row: 1, spicy: false}]);
+
+      // Over the details a finger still turns the slides, and still scrolls the feed.
+      await swipe(page, RIGHT, LEFT);
+      await expect(pageOf(page, 261, 3)).toBeVisible();
+      await swipe(page, LEFT, RIGHT);
+      await expect(pageOf(page, 261, 2)).toBeVisible();
+      await scrollTo(page, 262);
+      await swipe(page, HIGH, LOW);
+      await restsOn(page, 261);
+      await expect(pageOf(page, 261, 1)).toBeVisible();
+      await expect(cardOf(page, 261).getByRole('button', {name: `About ${name}`})).toBeInViewport();
+    });
+  }
+
+  test('a mouse drags the slides, round the loop, without opening the photo', async ({
+    signedInAs,
+  }) => {
+    const {page} = await signedInAs(ANNA, {stored});
+    await restsOn(page, 261);
+    const name = cardOf(page, 261).locator('[aria-label^="About"]');
+    const atRest = (await name.boundingBox())?.x ?? 0;
+
+    await page.mouse.move(LEFT.x, LEFT.y);
+    await page.mouse.down();
+    await page.mouse.move(RIGHT.x, RIGHT.y, {steps: 25});
+    await expect.poll(async () => (await name.boundingBox())?.x).toBeGreaterThan(atRest + 220);
+    await page.mouse.up();
+
+    await expect(cardOf(page, 261).getByRole('img', {name: /^Page (\d) of \1$/})).toBeVisible();
+    await expect(name).not.toBeInViewport();
+    await expect(galleryOf(page)).toHaveCount(0);
+  });
+});
+
+test('the gallery pages, zooms, and closes on the card that opened it', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page} = await signedInAs(ANNA, {stored});
+  const gallery = await openGallery(page, 261);
+  const close = gallery.getByRole('button', {name: 'Close'});
+  const photo = gallery.getByRole('img', {name: /^Photo of/});
+
+  await expect(photo).toBeVisible();
+  await page.mouse.dblclick(195, 400);
+  await expect.poll(async () => (await photo.boundingBox())?.width).toBe(2 * 390);
+  await expect(close).toHaveCount(0);
+  // One finger moves the enlarged photo now, and nothing else.
+  await swipe(page, RIGHT, LEFT);
+  await swipe(page, HIGH, LOW);
+  await page.mouse.dblclick(195, 400);
+  await expect(close).toBeVisible();
+  await expect(gallery.getByText(/^1 of/)).toBeVisible();
+
+  await swipe(page, RIGHT, LEFT);
+  await expect(gallery.getByText(/^2 of/)).toBeVisible();
+  await expect(gallery.getByText('User ID 261')).toBeInViewport({ratio: 1});
+  await swipe(page, HIGH, LOW);
+  await expect(gallery).toHaveCount(0);
+  await expect(pageOf(page, 261, 1)).toBeVisible();
+
+  await expect.poll(() => sent(server, 'Orvel_photo_close')).toMatchObject([{row: 1}]);
+  expect(sent(server, 'Orvel_photo_showpage')).toMatchObject([
+    {Holder_id: '261', row: 0, source_from: 'serp', spicy: false},
+    {row: 1},
+  ]);
+});
+
+test('long details scroll back to their top before a swipe closes the gallery', async ({
+  page,
+  server,
+  signedInAs,
+}) => {
+  await page.setViewportSize({width: 390, height: 480});
+  server.control.change('261', {interests: server.world.member('265').interests.slice(0, 12)});
+  await signedInAs(ANNA, {stored});
+  const gallery = await openGallery(page, 261);
+  const [high, low] = [
+    {x: 150, y: 60},
+    {x: 150, y: 470},
+  ];
+  await swipe(page, RIGHT, LEFT);
+  await expect(gallery.getByText(/^2 of/)).toBeVisible();
+  const foot = gallery.getByText('User ID 261');
+  await expect(foot).not.toBeInViewport();
+
+  await swipe(page, low, high);
+  await expect(foot).toBeInViewport();
+  await swipe(page, high, low);
+  await expect(foot).not.toBeInViewport();
+  await expect(gallery).toBeVisible();
+  await expect(async () => {
+    await swipe(page, high, low);
+    await expect(gallery).toHaveCount(0, {timeout: 2000});
+  }).toPass();
+});
+
+test('a photo that did not come is loaded again on request', async ({server, signedInAs}) => {
+  const {page} = await signedInAs(ANNA, {stored});
+  await restsOn(page, 261);
+  const mend = server.rule({path: '/users/261/photos/**', status: 500});
+  const gallery = await openGallery(page, 261);
+  const reload = gallery.getByRole('button', {name: 'Reload'});
+  await expect(reload).toBeVisible();
+  await expect(gallery.getByRole('progressbar')).toHaveCount(0);
+
+  mend();
+  await reload.tap();
+  await expect(gallery.getByRole('img', {name: /^Photo of/})).toBeVisible();
+  await expect(reload).toHaveCount(0);
+});
+
+test('a stranger’s spicy photos never reach the phone unblurred', async ({server, signedInAs}) => {
+  const {page} = await signedInAs(ANNA, {stored});
+  const gallery = await openGallery(page, 266);
+  const {name, files} = server.world.member('266');
+  const notice = `Only ${name}’s contacts can see this photo.`;
+  await expect(cardOf(page, 266).getByText(notice).first()).toBeAttached();
+  await expect(gallery.getByText(notice).first()).toBeInViewport();
+
+  const spicy = files.filter(({tags}) => tags.includes('spicy'));
+  const asked = server.log
+    .after()
+    .map(({path}) => path)
+    .filter(path => spicy.some(({basename}) => path.includes(`/photos/${basename}.`)));
+  expect(asked).not.toEqual([]);
+  expect(asked.filter(path => !path.includes('blur'))).toEqual([]);
+});
