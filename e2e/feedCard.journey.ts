@@ -29,16 +29,8 @@ const sent = (server: StandIn, event: string) =>
 const restsOn = (page: Page, id: number) =>
   expect.poll(async () => (await cardOf(page, id).boundingBox())?.y).toBe(0);
 
-const scrollTo = async (page: Page, id: number) => {
-  await restsOn(page, 261);
-  for (let next = 262; next <= id; next += 1) {
-    await swipe(page, LOW, HIGH);
-    await restsOn(page, next);
-  }
-};
-
 const openGallery = async (page: Page, id: number) => {
-  await scrollTo(page, id);
+  await restsOn(page, id);
   await page.touchscreen.tap(150, 250);
   await expect(galleryOf(page).getByText(/^1 of \d$/)).toBeVisible();
   return galleryOf(page);
@@ -68,7 +60,8 @@ test.describe('with ordinary motion', () => {
       await expect(pageOf(page, 261, 3)).toBeVisible();
       await swipe(page, LEFT, RIGHT);
       await expect(pageOf(page, 261, 2)).toBeVisible();
-      await scrollTo(page, 262);
+      await swipe(page, LOW, HIGH);
+      await restsOn(page, 262);
       await swipe(page, HIGH, LOW);
       await restsOn(page, 261);
       await expect(pageOf(page, 261, 1)).toBeVisible();
@@ -106,6 +99,7 @@ test('the gallery pages, zooms, and closes on the card that opened it', async ({
   const photo = gallery.getByRole('img', {name: /^Photo of/});
 
   await expect(photo).toBeVisible();
+  await expect(page.locator('body')).toHaveAttribute('data-status-bar', 'light-content');
   await page.mouse.dblclick(195, 400);
   await expect.poll(async () => (await photo.boundingBox())?.width).toBe(2 * 390);
   await expect(close).toHaveCount(0);
@@ -174,19 +168,34 @@ test('a photo that did not come is loaded again on request', async ({server, sig
   await expect(reload).toHaveCount(0);
 });
 
-test('a stranger’s spicy photos never reach the phone unblurred', async ({server, signedInAs}) => {
-  const {page} = await signedInAs(ANNA, {stored});
-  const gallery = await openGallery(page, 266);
-  const {name, files} = server.world.member('266');
-  const notice = `Only ${name}’s contacts can see this photo.`;
-  await expect(cardOf(page, 266).getByText(notice).first()).toBeAttached();
-  await expect(gallery.getByText(notice).first()).toBeInViewport();
+for (const isContact of [false, true]) {
+  test(`a suggested ${isContact ? 'contact’s spicy photos are sharp' : 'stranger’s spicy photos never reach the phone unblurred'}`, async ({
+    server,
+    signedInAs,
+  }) => {
+    const {name, files} = server.world.member('266');
+    // Outside Anna's search, so that only the link brings his photos.
+    server.control.change('266', {birthday: '1950-01-01T00:00:00Z'});
+    if (isContact) {
+      server.control.chat(server.world.byEmail(ANNA)?.id ?? '', '266', 2);
+    }
+    const {page} = await signedInAs(ANNA, {stored, path: '/?link=orvel:///suggestion/266'});
+    const notice = `Only ${name}’s contacts can see this photo.`;
+    const gallery = await openGallery(page, 266);
+    await expect(gallery.getByRole('img', {name: `Photo of ${name}`})).toBeVisible();
 
-  const spicy = files.filter(({tags}) => tags.includes('spicy'));
-  const asked = server.log
-    .after()
-    .map(({path}) => path)
-    .filter(path => spicy.some(({basename}) => path.includes(`/photos/${basename}.`)));
-  expect(asked).not.toEqual([]);
-  expect(asked.filter(path => !path.includes('blur'))).toEqual([]);
-});
+    const spicy = files.filter(({tags}) => tags.includes('spicy'));
+    const sharp = server.log
+      .after()
+      .filter(({path}) => spicy.some(({basename}) => path.includes(`/photos/${basename}.`)))
+      .filter(({path}) => !path.endsWith('.blur'));
+    if (isContact) {
+      await expect(page.getByText(notice)).toHaveCount(0);
+      expect(sharp).not.toEqual([]);
+    } else {
+      await expect(cardOf(page, 266).getByText(notice).first()).toBeAttached();
+      await expect(gallery.getByText(notice).first()).toBeInViewport();
+      expect(sharp).toEqual([]);
+    }
+  });
+}

@@ -1,4 +1,4 @@
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {PixelRatio, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {TransitionView} from '@/components/motion/TransitionView';
 import {DOT_MARGIN, dotRow, LONGEST_ROW} from './dotRow';
 
@@ -48,8 +48,8 @@ export const PaginationDots = ({
             <TransitionView
               key={index}
               style={{
-                width: size * ratio,
-                height: size * ratio,
+                width: PixelRatio.roundToNearestPixel(size * ratio),
+                height: PixelRatio.roundToNearestPixel(size * ratio),
                 margin: DOT_MARGIN * ratio,
                 borderRadius: 3 * ratio,
                 opacity,

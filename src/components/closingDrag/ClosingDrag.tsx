@@ -6,14 +6,36 @@ import {scheduleOnRN} from 'react-native-worklets';
 import {ClosingDragContext} from './closingDragContext';
 
 const DISTANCE = 80;
+/** A finger that first goes so far up is not swiping down. */
+const ASTRAY = 30;
 
-type ClosingDragProps = {onClose: () => void; style?: StyleProp<ViewStyle>; children: ReactNode};
+const anyWay = () => Gesture.Pan().minDistance(DISTANCE);
+const downwards = () =>
+  Gesture.Pan()
+    .maxPointers(1)
+    .activeOffsetY(DISTANCE)
+    .failOffsetY(-ASTRAY)
+    .failOffsetX([-DISTANCE, DISTANCE]);
+
+type ClosingDragProps = {
+  onClose: () => void;
+  isDownOnly?: boolean;
+  enabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
 
 /** A long drag over the children closes them, unless a carousel or an `InnerScrollView` used it. */
-export const ClosingDrag = ({onClose, style, children}: ClosingDragProps) => {
+export const ClosingDrag = ({
+  onClose,
+  isDownOnly = false,
+  enabled = true,
+  style,
+  children,
+}: ClosingDragProps) => {
   const hasScrolled = useSharedValue(false);
-  const gesture = Gesture.Pan()
-    .minDistance(DISTANCE)
+  const gesture = (isDownOnly ? downwards() : anyWay())
+    .enabled(enabled)
     .onBegin(() => {
       'worklet';
       hasScrolled.set(false);

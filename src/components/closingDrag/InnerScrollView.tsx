@@ -16,7 +16,7 @@ const allowing = (canGoUp: boolean, canGoDown: boolean) => {
   return {touchAction} as ViewStyle;
 };
 
-/** A page inside a `ClosingDrag`: it scrolls until its edge, and a drag that begins there closes. */
+/** A page that scrolls until its edge. A drag that begins there is for the pager or `ClosingDrag` around it. */
 export const InnerScrollView = ({style, ...props}: InnerScrollViewProps) => {
   const drag = use(ClosingDragContext);
   const [height, setHeight] = useState(0);
@@ -28,7 +28,7 @@ export const InnerScrollView = ({style, ...props}: InnerScrollViewProps) => {
   const page = (
     <ScrollView
       {...props}
-      style={[style, isBrowser && allowing(!isAtTop, range >= 1 && !isAtEnd)]}
+      style={[style, isBrowser && drag && allowing(!isAtTop, range >= 1 && !isAtEnd)]}
       showsVerticalScrollIndicator={false}
       bounces={false}
       overScrollMode="never"

@@ -1,12 +1,8 @@
 import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {Carousel} from '@/components/carousel';
-import {
-  GalleryControl,
-  PhotoGalleryItem,
-  SwipeDownToClose,
-  useControls,
-} from '@/components/gallery';
+import {ClosingDrag} from '@/components/closingDrag/ClosingDrag';
+import {GalleryControl, PhotoGalleryItem, useControls} from '@/components/gallery';
 import {afterInteractions} from '@/core/afterInteractions';
 import {FeedActiveCardType, feedActiveCardType} from '@/core/state';
 import {createStyles} from '@/core/theme';
@@ -52,7 +48,7 @@ export const FeedMediaGalleryScreen = ({route, navigation}: ScreenProps<'FeedMed
   const close = () => navigation.isFocused() && navigation.goBack();
 
   const renderPage = ({item}: {item: CardSlide}) => (
-    <SwipeDownToClose enabled={!isZoomed} onClose={close}>
+    <ClosingDrag isDownOnly style={styles.screen} enabled={!isZoomed} onClose={close}>
       {item.type ? (
         <UserDetails user={user} slide={item} place={place} parentTab={parentTab} />
       ) : (
@@ -66,7 +62,7 @@ export const FeedMediaGalleryScreen = ({route, navigation}: ScreenProps<'FeedMed
           onZoomChange={setZoomed}
         />
       )}
-    </SwipeDownToClose>
+    </ClosingDrag>
   );
 
   return (

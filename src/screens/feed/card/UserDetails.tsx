@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 import type {User} from '@/api/adapters';
-import {PageScroll} from '@/components/gallery/PageScroll';
+import {InnerScrollView} from '@/components/closingDrag/InnerScrollView';
 import {TextBubbles} from '@/components/TextBubbles';
 import {LabelText} from '@/components/texts';
 import {
@@ -35,11 +35,11 @@ export const UserDetails = ({user, slide, place, parentTab}: UserDetailsProps) =
   const interests = useInterestTexts(user.interests);
   const isMain = slide.type === UserDetailsCardType.Details;
   return (
-    <PageScroll style={styles.page} contentContainerStyle={styles.content}>
+    <InnerScrollView style={styles.page} contentContainerStyle={styles.content}>
       <View style={styles.sections}>
         <UserDetailsName user={user} place={place} />
         {isMain && (
-          <View>
+          <View style={styles.besideButtons}>
             <InfoLines
               lines={[ageLine(user), identityLine(user), formatDistance(user.distance, place)]}
             />
@@ -48,20 +48,22 @@ export const UserDetails = ({user, slide, place, parentTab}: UserDetailsProps) =
         {slide.showInterests && interests.length > 0 && (
           <DetailsSection
             title={strings.interests}
-            style={[styles.interests, !isMain && styles.interestsAlone]}
+            style={[styles.besideButtons, !isMain && styles.interestsAlone]}
           >
             <TextBubbles size="large" texts={interests} />
           </DetailsSection>
         )}
         {isMain && Boolean(user.formattedLocation) && (
-          <DetailsSection title={strings.from}>
+          <DetailsSection title={strings.from} style={styles.besideButtons}>
             <LabelText size="small" text={user.formattedLocation} />
           </DetailsSection>
         )}
-        {slide.showPartners && <UserDetailsPartners partners={user.partners} />}
+        {slide.showPartners && (
+          <UserDetailsPartners partners={user.partners} style={styles.besideButtons} />
+        )}
       </View>
       <UserDetailsBottomBlock user={user} parentTab={parentTab} />
-    </PageScroll>
+    </InnerScrollView>
   );
 };
 
@@ -78,6 +80,6 @@ const styles = createStyles({
     paddingHorizontal: scaleSize(24),
   },
   sections: {gap: SEPARATOR},
-  interests: {maxWidth: scaleSize(275)},
+  besideButtons: {maxWidth: scaleSize(275)},
   interestsAlone: {marginTop: SEPARATOR},
 });
