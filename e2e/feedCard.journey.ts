@@ -89,6 +89,26 @@ test.describe('with ordinary motion', () => {
   });
 });
 
+test('a card that is hidden on its details leaves the next members on their photos, unvisited', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page} = await signedInAs(ANNA, {stored});
+  await restsOn(page, 261);
+  await swipe(page, RIGHT, LEFT);
+  await expect.poll(() => sent(server, 'Orvel_serp_card_click_next')).toHaveLength(1);
+
+  await cardOf(page, 261).getByRole('button', {name: 'Hide'}).tap();
+  await restsOn(page, 262);
+  for (const id of [264, 265]) {
+    await swipe(page, LOW, HIGH);
+    await restsOn(page, id);
+    await expect(pageOf(page, id, 1)).toBeVisible();
+    await expect(cardOf(page, id).getByRole('button', {name: /^About/})).toBeInViewport();
+  }
+  expect(sent(server, 'Orvel_serp_card_click_next')).toMatchObject([{Holder_id: '261'}]);
+});
+
 test('the gallery pages, zooms, and closes on the card that opened it', async ({
   server,
   signedInAs,

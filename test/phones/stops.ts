@@ -20,6 +20,13 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await isOn('FeedTab');
   },
 
+  'a card and its gallery': async ({goBack}) => {
+    await press('Photo of Theo');
+    await screen.findByText('1 of 4');
+    await screen.findByTestId('feed-gallery');
+    await goBack();
+  },
+
   'the pile of members to meet': async ({openLink, goBack}) => {
     await openLink('orvel:///want-to-meet/261&262');
     await screen.findByText('Want to Meet\nRight Now!');

@@ -42,7 +42,7 @@ const styles = createStyles({
   block: {
     position: 'absolute',
     left: scaleSize(24),
-    bottom: tabBarHeightWithOffset + scaleSizeByHeight(44),
+    bottom: tabBarHeightWithOffset + scaleSizeByHeight(32),
     alignItems: 'flex-start',
     pointerEvents: 'box-none',
   },

@@ -28,11 +28,16 @@ export const useCardPosition = (userId: string, slides: CardSlide[]) => {
   }
   const change = (part: Partial<Position>) => setPosition(now => ({...now, ...part}));
 
+  const lastCurrent = useRef<string>(undefined);
   useEffect(() => {
     if (!isCurrent) {
-      carousel.current?.scrollTo({index: 0, animated: true});
+      // Handed to another member it jumps by itself; gliding would count as a visit to that one.
+      if (lastCurrent.current === userId) {
+        carousel.current?.scrollTo({index: 0, animated: true});
+      }
       return;
     }
+    lastCurrent.current = userId;
     const timer = setTimeout(
       () => setPosition(now => (now.userId === userId ? {...now, hasArrived: true} : now)),
       ARRIVAL,
