@@ -6,14 +6,14 @@ import {createStyles, DisplayPlace, scaleSize, scaleSizeByHeight} from '@/core/t
 import {tabBarHeightWithOffset} from '@/navigation/home/tabBarStyles';
 import {AboutButton} from '@/screens/profileCard/AboutButton';
 import {NameRow} from '@/screens/profileCard/NameRow';
-import {formatDistance} from '@/stores/profile/formatters';
+import {useDistanceText} from './useDistanceText';
 
 type NameWithInfoProps = {user: User; shouldResetExpanded: boolean; onPress: () => void};
 
 /** The name, the member's own words and the distance, low on the first photo. */
 export const NameWithInfo = ({user, shouldResetExpanded, onPress}: NameWithInfoProps) => {
   const description = user['desired-relationship'];
-  const distance = formatDistance(user.distance, DisplayPlace.Feed);
+  const distance = useDistanceText(user.distance, DisplayPlace.Feed);
   return (
     <View style={styles.block}>
       <AboutButton name={user.name} style={styles.name} onPress={onPress}>

@@ -20,8 +20,8 @@ import {UserDetailsBottomBlock} from '@/screens/profileCard/details/UserDetailsB
 import {UserDetailsName} from '@/screens/profileCard/details/UserDetailsName';
 import {UserDetailsPartners} from '@/screens/profileCard/details/UserDetailsPartners';
 import {useInterestTexts} from '@/screens/profileCard/details/useInterestTexts';
-import {formatDistance} from '@/stores/profile/formatters';
 import {type DetailSlide, UserDetailsCardType} from './cardSlides';
+import {useDistanceText} from './useDistanceText';
 
 type UserDetailsProps = {
   user: User;
@@ -33,6 +33,7 @@ type UserDetailsProps = {
 /** A light slide about the member: the details, or the interests or the partners alone. */
 export const UserDetails = ({user, slide, place, parentTab}: UserDetailsProps) => {
   const interests = useInterestTexts(user.interests);
+  const distance = useDistanceText(user.distance, place);
   const isMain = slide.type === UserDetailsCardType.Details;
   return (
     <InnerScrollView style={styles.page} contentContainerStyle={styles.content}>
@@ -40,9 +41,7 @@ export const UserDetails = ({user, slide, place, parentTab}: UserDetailsProps) =
         <UserDetailsName user={user} place={place} />
         {isMain && (
           <View style={styles.besideButtons}>
-            <InfoLines
-              lines={[ageLine(user), identityLine(user), formatDistance(user.distance, place)]}
-            />
+            <InfoLines lines={[ageLine(user), identityLine(user), distance]} />
           </View>
         )}
         {slide.showInterests && interests.length > 0 && (
