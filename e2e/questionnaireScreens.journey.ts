@@ -30,7 +30,7 @@ test('a name is filtered as it is typed, and refused when it is a stop word', as
   await next.click();
   await expect(next).toBeDisabled();
   await expect(field).toHaveCSS('border-color', 'rgb(255, 111, 129)');
-  expect(server.log.after().filter(({method}) => method === 'PATCH')).toEqual([]);
+  expect(JSON.stringify(server.log.after().map(({body}) => body))).not.toContain('Badword');
 
   await field.fill('');
   await page.keyboard.type('José-Luis 2');

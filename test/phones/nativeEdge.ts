@@ -25,6 +25,21 @@ jest.mock('expo-video', () => ({
     }))[0],
 }));
 
+// Anna allows her location when she is asked, and the phone has none at hand.
+jest.mock('expo-location', () => {
+  let granted = false;
+  return {
+    Accuracy: {Balanced: 3, High: 4},
+    getForegroundPermissionsAsync: async () => ({granted}),
+    requestForegroundPermissionsAsync: async () => {
+      granted = true;
+      return {granted};
+    },
+    getLastKnownPositionAsync: async () => null,
+    getCurrentPositionAsync: async () => ({coords: {latitude: 34.05, longitude: -118.24}}),
+  };
+});
+
 AppState.currentState = 'active';
 
 export const sockets: WebSocket[] = [];

@@ -15,6 +15,7 @@ import {crashReports} from '@/platform/crashReports';
 import {fetchQuizQuestions} from '@/screens/questionnaire/flow/questions';
 import {keepQuizForOwner} from '@/screens/questionnaire/flow/temporaryData';
 import {AIUserAvailabilityService} from '@/services/aiUser/AIUserAvailabilityService';
+import {ApplicationSession} from '@/services/applicationSession/ApplicationSession';
 import {AppUpdating} from '@/services/appUpdating/AppUpdating';
 import {ConfigSharingInitializer} from '@/services/configSharing/ConfigSharingInitializer';
 import {CredentialsSaver} from '@/services/credentials/CredentialsSaver';
@@ -23,6 +24,7 @@ import {FeedFiltersListenerService} from '@/services/feedFilters/FeedFiltersList
 import {FingerprintSender} from '@/services/fingerprint/FingerprintSender';
 import {RefusedLikeService} from '@/services/likes/RefusedLikeService';
 import {LocationPermissionsService} from '@/services/locationPermissions/LocationPermissionsService';
+import {LocationProviderService} from '@/services/locationProvider/LocationProviderService';
 import {LocationRealmSwitcherService} from '@/services/locationRealm/LocationRealmSwitcherService';
 import {UserModerationCheckerService} from '@/services/moderation/UserModerationCheckerService';
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
@@ -85,7 +87,7 @@ export const applicationServices: Starts = {
   NetworkConnection: subscription => NetworkConnection.shared().start(subscription),
   AppUpdating: subscription => AppUpdating.shared().start(subscription),
   CredentialsSaver: subscription => CredentialsSaver.shared().start(subscription),
-  // ApplicationSession
+  ApplicationSession: subscription => ApplicationSession.shared().start(subscription),
   NavigationAvailability: subscription => NavigationAvailability.shared().start(subscription),
   AppsFlyerTracker: subscription => AppsFlyerTracker.shared().start(subscription),
   ResetPasswordDeepLinkHandler: subscription =>
@@ -207,7 +209,7 @@ export const memberServices: MemberStarts = {
   UserPushNotificationsTokenActualizer: subscription =>
     UserPushNotificationsTokenActualizer.shared().start(subscription),
   // PurchasesAutoRestoring: shared(id)
-  // LocationProviderService
+  LocationProviderService: subscription => LocationProviderService.shared().start(subscription),
   PartnerInviteLinkChecker: subscription => PartnerInviteLinkChecker.shared().start(subscription),
   StudentInviteLinkChecker: subscription => StudentInviteLinkChecker.shared().start(subscription),
   // ChatDeletionListenerService

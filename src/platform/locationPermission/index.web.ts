@@ -1,21 +1,22 @@
-import {catchError, defer, EMPTY, fromEvent, switchMap} from 'rxjs';
+import {catchError, defer, EMPTY, fromEvent, merge, switchMap} from 'rxjs';
+import {browserPermission, pageLocation} from './pageLocation.web';
 import type {LocationPermission} from './types';
 
 /** A browser's question can be left standing; a later answer comes as a change. */
 const ANSWER_TIME = 3000;
 
-const status = () => navigator.permissions.query({name: 'geolocation'});
-const isGranted = async () => (await status()).state === 'granted';
-
 export const locationPermission: LocationPermission = {
-  isGranted,
+  isGranted: pageLocation.isOn,
   request: () =>
     new Promise(answered => {
       navigator.geolocation.getCurrentPosition(answered, answered);
       setTimeout(answered, ANSWER_TIME);
-    }).then(isGranted),
-  changes$: defer(status).pipe(
-    switchMap(permission => fromEvent(permission, 'change')),
-    catchError(() => EMPTY),
+    }).then(pageLocation.isOn),
+  changes$: merge(
+    pageLocation.switches$,
+    defer(browserPermission).pipe(
+      switchMap(permission => fromEvent(permission, 'change')),
+      catchError(() => EMPTY),
+    ),
   ),
 };
