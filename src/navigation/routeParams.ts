@@ -2,6 +2,7 @@ import type {User} from '@/api/adapters';
 import type {GenderIdentityPreferences, WaitListTag} from '@/api/enumerations';
 import type {DisplayPlace} from '@/core/theme';
 import type {ImageAddress} from '@/core/utilities/getMediaSource';
+import type {OptionFilter} from '@/screens/filters/select/shownOptions';
 import type {PhotoUploadParams} from '@/screens/questionnaire/photos/PhotoUpload';
 import type {QuestionParams} from '@/screens/questionnaire/questionScreen';
 import type {PaymentReason} from '@/services/purchases/paymentReasons';
@@ -69,6 +70,7 @@ export type RouteParams = {
 
   // Filters and location
   Filters: {goToFeed?: boolean};
+  FilterSelect: {type: OptionFilter};
 
   // Likes and visitors
   ProfileVisitors: {triggerRefresh?: boolean};

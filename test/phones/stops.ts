@@ -1,6 +1,9 @@
-import {screen} from '@testing-library/react-native';
+import {screen, waitFor} from '@testing-library/react-native';
 import {strings} from '@/resources/strings';
 import {isOn, type Phone, press} from './phone';
+
+/** What the stand-in's geocoder makes of the phone's position. */
+const HOME = expect.objectContaining({city: 'San Francisco', latitude: '37.7749'});
 
 /**
  * Where Anna goes after she has signed in, one stop after the other, on each phone with and without
@@ -31,6 +34,22 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await openLink('orvel:///want-to-meet/261&262');
     await screen.findByText('Want to Meet\nRight Now!');
     await goBack();
+  },
+
+  filters: async ({open, goBack, server}) => {
+    await waitFor(() => expect(server.log.after().map(({body}) => body)).toContainEqual(HOME));
+    await open('Filters', {});
+    await screen.findByText('Maximum distance');
+    await open('FilterHeight');
+    await screen.findByLabelText('Minimum height');
+    await goBack();
+    await open('FilterSelect', {type: 'looking-for'});
+    await screen.findByText('Deselect All');
+    await goBack();
+    await open('FilterLocation');
+    await open('FilterLocationCity');
+    await screen.findByPlaceholderText('Start typing a city name...');
+    await open('FeedTab');
   },
 
   visitors: async ({open}) => open('ProfileVisitorsTab'),

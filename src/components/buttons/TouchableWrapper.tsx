@@ -1,14 +1,18 @@
 import {type ReactNode, useRef} from 'react';
-import {type StyleProp, TouchableOpacity, type ViewStyle} from 'react-native';
+import {
+  type AccessibilityProps,
+  type StyleProp,
+  TouchableOpacity,
+  type ViewStyle,
+} from 'react-native';
 
-type TouchableWrapperProps = {
+type TouchableWrapperProps = AccessibilityProps & {
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   disabled?: boolean;
   /** 1 gives no feedback. */
   activeOpacity?: number;
   accessibilityRole?: 'button';
-  accessibilityLabel?: string;
   children?: ReactNode;
 };
 

@@ -35,6 +35,8 @@ type WheelProps = {
   onChange: (index: number) => void;
   style?: StyleProp<ViewStyle>;
   rowStyle?: StyleProp<TextStyle>;
+  /** For the row in the middle. */
+  selectedStyle?: StyleProp<TextStyle>;
 };
 
 /** A wheel that has not moved for so long is at rest. */
@@ -49,12 +51,17 @@ const isAtRow = (offset: number) => Math.abs(offset - rowAt(offset) * pickerItem
 const pressedRow = ({nativeEvent}: GestureResponderEvent & {nativeEvent: {offsetY?: number}}) =>
   Math.floor((nativeEvent.locationY ?? nativeEvent.offsetY) / pickerItemHeight);
 
-type RowProps = {text: string; isCentred: boolean; style?: StyleProp<TextStyle>};
+type RowProps = {
+  text: string;
+  isCentred: boolean;
+  style?: StyleProp<TextStyle>;
+  selectedStyle?: StyleProp<TextStyle>;
+};
 
-const Row = memo(({text, isCentred, style}: RowProps) => (
+const Row = memo(({text, isCentred, style, selectedStyle}: RowProps) => (
   <Text
     allowFontScaling={false}
-    style={[styles.row, snappingRow, style, isCentred && styles.centred]}
+    style={[styles.row, snappingRow, style, isCentred && [styles.centred, selectedStyle]]}
   >
     {text}
   </Text>
@@ -64,7 +71,15 @@ const Row = memo(({text, isCentred, style}: RowProps) => (
  * One column of texts that is turned until the right one stands in the middle. Give it a `key` that
  * changes with the kind of its rows.
  */
-export const Wheel = ({label, rows, index, onChange, style, rowStyle}: WheelProps) => {
+export const Wheel = ({
+  label,
+  rows,
+  index,
+  onChange,
+  style,
+  rowStyle,
+  selectedStyle,
+}: WheelProps) => {
   const scroll = useRef<ScrollView>(null);
   const [start] = useState({x: 0, y: index * pickerItemHeight});
   const [offsets] = useState(() => new Subject<number>());
@@ -171,7 +186,13 @@ export const Wheel = ({label, rows, index, onChange, style, rowStyle}: WheelProp
           onPress={event => select(pressedRow(event))}
         >
           {rows.slice(firstShown, centred + reach + 1).map(text => (
-            <Row key={text} text={text} isCentred={text === rows[centred]} style={rowStyle} />
+            <Row
+              key={text}
+              text={text}
+              isCentred={text === rows[centred]}
+              style={rowStyle}
+              selectedStyle={selectedStyle}
+            />
           ))}
         </Pressable>
       </ScrollView>

@@ -3,10 +3,16 @@ import {type StyleProp, View, type ViewStyle} from 'react-native';
 import {createStyles, scaleSize} from '@/core/theme';
 import {pickerItemHeight, pickerWrapperHeight} from './geometry';
 
+type WheelsProps = {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  bandStyle?: StyleProp<ViewStyle>;
+};
+
 /** Wheels side by side, with one band behind their selected rows. */
-export const Wheels = ({children, style}: {children: ReactNode; style?: StyleProp<ViewStyle>}) => (
+export const Wheels = ({children, style, bandStyle}: WheelsProps) => (
   <View style={[styles.wheels, style]}>
-    <View style={styles.band} />
+    <View style={[styles.band, bandStyle]} />
     {children}
   </View>
 );

@@ -1,5 +1,6 @@
 import {Dimensions, StatusBar} from 'react-native';
 import {isAndroid, isIOS} from '@/platform/device';
+import {isBrowser} from '@/platform/isBrowser';
 import {systemInsets} from '@/platform/systemBars';
 
 // Read once: the application restarts when the width of its window changes.
@@ -47,6 +48,8 @@ export const statusBarHeight = isAndroid ? androidStatusBar : isIPhoneX || isIPh
 export const statusBarHeightForModalScreen = isAndroid ? androidStatusBar : isIOS ? 0 : 20;
 export const headerHeight = isIOS ? 44 : 56;
 export const topInset = isIOS ? top : top || statusBarHeight;
+/** For a sheet with a header of its own: only on a real iPhone it begins below the status bar. */
+export const sheetTopInset = isIOS && !isBrowser ? 0 : topInset;
 export const bottomInset = isIOS ? bottom : 0;
 export const HEADER_HEIGHT_WITH_INSET = headerHeight + topInset;
 

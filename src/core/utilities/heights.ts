@@ -1,5 +1,11 @@
 import {strings} from '@/resources/strings';
-import {DeviceSettingsKeys, initialPersistence, PersistenceScopes} from '../persistence';
+import {logFailure} from '../guard';
+import {
+  DeviceSettingsKeys,
+  initialPersistence,
+  Persistence,
+  PersistenceScopes,
+} from '../persistence';
 import {usesMetricSystem} from './deviceRegion';
 
 // All heights are whole centimetres.
@@ -27,15 +33,24 @@ export const convertToImperial = (height: number) => {
 export const formatHeightMetric = (height: number) =>
   strings.formatString(strings['edit-profile-screen-height-value-format'], height);
 
-/** Another member's height in the unit that this member chose, else in that of the device. */
-export const getDisplayHeight = (height: number) => {
-  const unit =
-    initialPersistence.read<DisplayFormat>(
-      PersistenceScopes.DeviceSettings,
-      DeviceSettingsKeys.PreferredMeasureSystem,
-    ) ?? (usesMetricSystem ? DisplayFormat.Cm : DisplayFormat.Inch);
-  return unit === DisplayFormat.Cm ? formatHeightMetric(height) : convertToImperial(height);
+/** The unit that was last chosen on this device, else that of its region. */
+export const preferredUnit = (): DisplayFormat => {
+  const unit = initialPersistence.read<string>(
+    PersistenceScopes.DeviceSettings,
+    DeviceSettingsKeys.PreferredMeasureSystem,
+  );
+  const isMetric = unit ? unit === DisplayFormat.Cm : usesMetricSystem;
+  return isMetric ? DisplayFormat.Cm : DisplayFormat.Inch;
 };
+
+export const storePreferredUnit = (unit: DisplayFormat) =>
+  Persistence.shared(PersistenceScopes.DeviceSettings)
+    .storeAsync(DeviceSettingsKeys.PreferredMeasureSystem, unit)
+    .catch(logFailure('Storing the unit of heights'));
+
+/** Another member's height in this member's unit. */
+export const getDisplayHeight = (height: number) =>
+  preferredUnit() === DisplayFormat.Cm ? formatHeightMetric(height) : convertToImperial(height);
 
 const heights = Array.from({length: HIGHEST - LOWEST + 1}, (_, index) => LOWEST + index);
 
@@ -45,6 +60,18 @@ export const HeightItemsMetric = heights.map(height => ({label: height, value: h
 export const HeightItemsImperial = heights
   .map(height => ({label: convertToImperial(height), value: height}))
   .filter(({label}, index, all) => all[index - 1]?.label !== label);
+
+const wheelOf = (items: {label: string | number; value: number}[]) => ({
+  items,
+  rows: items.map(({label}) => String(label)),
+});
+
+/** The rows of a wheel of heights in each unit, and of the wheel of units. */
+export const heightWheels = {
+  [DisplayFormat.Cm]: wheelOf(HeightItemsMetric),
+  [DisplayFormat.Inch]: wheelOf(HeightItemsImperial),
+};
+export const unitRows = DisplayFormats.map(({label}) => label);
 
 export const findHeightIndex = (height: number, isMetric: boolean) => {
   const label = convertToImperial(height);

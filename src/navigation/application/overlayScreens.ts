@@ -9,11 +9,41 @@ import {disclaimerOptions, profileOptions} from './screenOptions';
 /** What opens above all full screens; `Root`, which holds those, comes first. */
 export const overlayScreens: ScreenList<AppRoutes> = {
   AppUpdating: appUpdatingEntry,
-  Filters: {options: sheet()},
-  FilterSelect: {options: sheet({headerShown: false})},
-  FilterHeight: {options: sheet({headerShown: false, gestureEnabled: false})},
-  FilterLocation: {options: sheet({headerShown: false})},
-  FilterLocationCity: {options: sheet({headerShown: false, gestureEnabled: false})},
+  Filters: {
+    load: () =>
+      import('@/screens/filters/overview/FiltersScreen').then(module => module.FiltersScreen),
+    opens: ['FilterLocation', 'FilterSelect', 'FilterHeight'],
+    options: sheet(),
+  },
+  FilterSelect: {
+    load: () =>
+      import('@/screens/filters/select/FilterSelectScreen').then(
+        module => module.FilterSelectScreen,
+      ),
+    options: sheet({headerShown: false}),
+  },
+  FilterHeight: {
+    load: () =>
+      import('@/screens/filters/height/FilterHeightScreen').then(
+        module => module.FilterHeightScreen,
+      ),
+    options: sheet({headerShown: false, gestureEnabled: false}),
+  },
+  FilterLocation: {
+    load: () =>
+      import('@/screens/filters/location/FilterLocationScreen').then(
+        module => module.FilterLocationScreen,
+      ),
+    opens: ['FilterLocationCity', 'LocationRequestModal'],
+    options: sheet({headerShown: false}),
+  },
+  FilterLocationCity: {
+    load: () =>
+      import('@/screens/filters/location/FilterLocationCityScreen').then(
+        module => module.FilterLocationCityScreen,
+      ),
+    options: sheet({headerShown: false, gestureEnabled: false}),
+  },
   MediaGallery: {options: {...risingScreen, presentation: 'card'}},
   FeedMediaGallery: {
     load: () =>

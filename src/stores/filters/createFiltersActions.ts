@@ -1,6 +1,8 @@
 import isEqual from 'fast-deep-equal';
 import {type ApiError, api, axiosErrorAdapter, LoadState} from '@/api';
-import type {Dispatch} from '@/core/flux';
+import {type Dispatch, Flux} from '@/core/flux';
+import {ignoreFailure} from '@/core/guard';
+import {resetWithMember} from '@/core/state/memberValues';
 import {context} from '../context';
 import {fromRequest} from '../shared/fromRequest';
 import {type Load, onFailure, untilAnswered} from '../shared/untilAnswered';
@@ -9,6 +11,21 @@ import {completeFilters} from './completeFilters';
 import type {FiltersChange, FiltersConfig, SearchFilters, SearchParams} from './filtersState';
 
 type ParamsChange = {searchParams: SearchParams};
+
+let lastSave: Promise<unknown> = Promise.resolve();
+resetWithMember(() => {
+  lastSave = Promise.resolve();
+});
+
+/** One at a time, so that server and store take the changes in the order in which they were made. */
+const saveInTurn = (change: SearchFilters) => {
+  const isSameMember = Flux.shared().followMember();
+  const request = lastSave.then(() =>
+    isSameMember() ? api.user(api.userId).searchFilters.patch(change) : undefined,
+  );
+  lastSave = request.catch(ignoreFailure);
+  return request;
+};
 
 export const createFiltersActions = () => ({
   fetchFiltersConfig: () => (dispatch: Dispatch<FiltersConfig, ApiError>) => {
@@ -48,8 +65,7 @@ export const createFiltersActions = () => ({
     untilAnswered(load, {name: 'searchParams', isNeeded});
   },
 
-  saveFilters: (filters: SearchFilters) =>
-    fromRequest(api.user(api.userId).searchFilters.patch(filters), () => ({filters})),
+  saveFilters: (filters: SearchFilters) => fromRequest(saveInTurn(filters), () => ({filters})),
 
   /** Sends nothing, and completes not at all, when the server has these parameters already. */
   saveSearchParams:

@@ -4,22 +4,17 @@ import {NextButtonWithContainer} from '@/components/answers';
 import {TitleText} from '@/components/texts';
 import {Wheel, Wheels} from '@/components/wheel';
 import {logFailure} from '@/core/guard';
-import {
-  DeviceSettingsKeys,
-  initialPersistence,
-  Persistence,
-  PersistenceKeys,
-  PersistenceScopes,
-} from '@/core/persistence';
+import {initialPersistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {
   DefaultHeight,
   DisplayFormat,
   DisplayFormats,
   findHeightIndex,
-  HeightItemsImperial,
-  HeightItemsMetric,
-  usesMetricSystem,
+  heightWheels,
+  preferredUnit,
+  storePreferredUnit,
+  unitRows,
 } from '@/core/utilities/heights';
 import {useDisabledBackButton} from '@/hooks/focus';
 import {strings} from '@/resources/strings';
@@ -27,24 +22,8 @@ import {QuestionScreenContainer} from '../QuestionScreenContainer';
 import {QuizFillingHelper} from '../QuizFillingHelper';
 import type {QuestionScreenProps} from '../questionScreen';
 
-const labels = (items: {label: string | number}[]) => items.map(({label}) => String(label));
-const units = labels(DisplayFormats);
-const heights = {
-  [DisplayFormat.Cm]: {items: HeightItemsMetric, rows: labels(HeightItemsMetric)},
-  [DisplayFormat.Inch]: {items: HeightItemsImperial, rows: labels(HeightItemsImperial)},
-};
-
 const storedHeight = () =>
   initialPersistence.read<number>(PersistenceScopes.RegistrationQuiz, PersistenceKeys.UserHeight);
-
-const preferredUnit = (): DisplayFormat => {
-  const unit = initialPersistence.read<string>(
-    PersistenceScopes.DeviceSettings,
-    DeviceSettingsKeys.PreferredMeasureSystem,
-  );
-  const isMetric = unit ? unit === DisplayFormat.Cm : usesMetricSystem;
-  return isMetric ? DisplayFormat.Cm : DisplayFormat.Inch;
-};
 
 /** The height is always in centimetres; the unit only says how it is shown. */
 export const HeightQuestion = ({navigation, route}: QuestionScreenProps) => {
@@ -54,7 +33,7 @@ export const HeightQuestion = ({navigation, route}: QuestionScreenProps) => {
   // A press counts a moment later; until then the wheels may still come to rest.
   const shown = useRef({height, unit});
 
-  const {items, rows} = heights[unit];
+  const {items, rows} = heightWheels[unit];
 
   const chooseHeight = (index: number) => {
     const chosen = items[index]?.value ?? height;
@@ -71,9 +50,7 @@ export const HeightQuestion = ({navigation, route}: QuestionScreenProps) => {
     QuizFillingHelper.persistence
       .storeAsync(PersistenceKeys.UserHeight, height)
       .catch(logFailure('Storing the height'));
-    Persistence.shared(PersistenceScopes.DeviceSettings)
-      .storeAsync(DeviceSettingsKeys.PreferredMeasureSystem, unit)
-      .catch(logFailure('Storing the height'));
+    storePreferredUnit(unit);
     route.params?.onComplete?.(navigation, route.name, height);
   };
   return (
@@ -92,8 +69,8 @@ export const HeightQuestion = ({navigation, route}: QuestionScreenProps) => {
           />
           <Wheel
             label="Unit"
-            rows={units}
-            index={units.indexOf(unit)}
+            rows={unitRows}
+            index={unitRows.indexOf(unit)}
             onChange={chooseUnit}
             style={styles.wheel}
             rowStyle={styles.unit}

@@ -1,0 +1,41 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {ImageButton, TextButton} from '@/components/buttons';
+import {appTheme, createStyles, scaleSize, sheetTopInset} from '@/core/theme';
+import {images} from '@/resources/images';
+import {strings} from '@/resources/strings';
+
+type EditorScreenProps = {
+  onBack: () => void;
+  /** A text button at the right of the header. */
+  action?: {title: string; onPress: () => void};
+  children: ReactNode;
+};
+
+/** The frame of a filter's editor, with a header of its own. */
+export const EditorScreen = ({onBack, action, children}: EditorScreenProps) => (
+  <View style={styles.screen}>
+    <View style={styles.header}>
+      <ImageButton
+        image={images.headerBackIcon()}
+        accessibilityLabel={strings['navigation-bar-back-button-accessibility-label']}
+        iconStyle={styles.arrow}
+        onPress={onBack}
+      />
+      {action && <TextButton {...action} tint={appTheme.$woodSmoke} />}
+    </View>
+    {children}
+  </View>
+);
+
+const styles = createStyles({
+  screen: {flex: 1, paddingTop: sheetTopInset, backgroundColor: '$white'},
+  header: {
+    height: scaleSize(56),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: scaleSize(9),
+  },
+  arrow: {width: scaleSize(24), height: scaleSize(24)},
+});

@@ -1,0 +1,21 @@
+import {showSomethingWentWrongAlert} from '@/components/alerts';
+import {NonBinaryDisclaimerPopupService} from '@/services/nonBinaryDisclaimer/NonBinaryDisclaimerPopupService';
+import {context} from '@/stores/context';
+import type {SearchFilters} from '@/stores/filters/filtersState';
+import {logFiltersChangeToRedevu} from './filterEvents';
+
+/**
+ * Give it only the keys that were edited: the screen closes before the answer, so the others may be
+ * on their way to the server with newer values. The filters' listener starts the new search.
+ */
+export const saveFilterChange = (change: SearchFilters, onFailure?: () => void) => {
+  context.filters.actions.saveFilters(change, error => {
+    if (error) {
+      onFailure?.();
+      showSomethingWentWrongAlert();
+    }
+  });
+  context.feed.actions.setSuggestedUserId();
+  NonBinaryDisclaimerPopupService.shared().setShouldDisplay(false);
+  logFiltersChangeToRedevu(change);
+};
