@@ -36,15 +36,18 @@ const unlinked = (platform: 'android' | 'ios') => [
   ...(facebook ? [] : ['react-native-fbsdk-next']),
 ];
 
+const iosBuild = {
+  // Built with Xcode 27, an application without scenes ends at its launch.
+  enableSceneSupport: true,
+  // Google's Swift pods need modules.
+  ...((firebaseFile.ios || googleClientId.ios) && {useFrameworks: 'static'}),
+  // Firebase's wrappers include React's headers, which no framework may.
+  ...(firebaseFile.ios && {forceStaticLinking: Object.values(FIREBASE_PODS)}),
+};
+
 /** The plugins of outside services; each comes with its keys. */
 const servicePlugins = () => {
   const plugins: Plugins = ['./plugins/withFirebase'];
-  if (firebaseFile.ios || googleClientId.ios) {
-    // Google's Swift pods need modules. Firebase's wrappers include React's headers, which no
-    // framework may.
-    const forceStaticLinking = firebaseFile.ios ? Object.values(FIREBASE_PODS) : [];
-    plugins.push(['expo-build-properties', {ios: {useFrameworks: 'static', forceStaticLinking}}]);
-  }
   if (googleClientId.ios) {
     const iosUrlScheme = googleClientId.ios.split('.').reverse().join('.');
     plugins.push(['@react-native-google-signin/google-signin', {iosUrlScheme}]);
@@ -116,9 +119,12 @@ const config: ExpoConfig = {
       backgroundColor: '#DB2870',
     },
   },
+  // They change the projects from last to first.
   plugins: [
     './plugins/withEntitlementsOfTeam',
     './plugins/withRootComponentName',
+    // Before Firebase's, which finds its place by the lines that the scenes take away.
+    ['expo-build-properties', {ios: iosBuild}],
     ['./plugins/withUnlinked', {android: unlinked('android'), ios: unlinked('ios')}],
     ...servicePlugins(),
     [

@@ -1,9 +1,19 @@
 const {withAppDelegate, withMainActivity} = require('expo/config-plugins');
 
-// The phone projects mount the root component by its name, which is the application's own.
-const rename = mod => {
+const SCENE_PROPERTY = '\n  let reactNativeFactoryModuleName = "Orvel"';
+
+const nameForActivity = mod => {
   mod.modResults.contents = mod.modResults.contents.replace('"main"', '"Orvel"');
   return mod;
 };
 
-module.exports = config => withAppDelegate(withMainActivity(config, rename), rename);
+const nameForScene = mod => {
+  const {contents} = mod.modResults;
+  if (!contents.includes(SCENE_PROPERTY)) {
+    mod.modResults.contents = contents.replace(/^class AppDelegate.*\{$/m, `$&${SCENE_PROPERTY}`);
+  }
+  return mod;
+};
+
+/** The phone projects mount the root component by its name, which is the application's own. */
+module.exports = config => withAppDelegate(withMainActivity(config, nameForActivity), nameForScene);

@@ -48,6 +48,12 @@ const hasOwnPermissionTexts = () => {
   lacks(INFO, 'Allow $(PRODUCT_NAME)');
 };
 
+const startsInScene = () => {
+  holds(INFO, 'UIApplicationSceneManifest', 'EXExpoAppSceneDelegate');
+  holds(DELEGATE, 'ExpoReactNativeFactoryProvider', 'reactNativeFactoryModuleName = "Orvel"');
+  lacks(DELEGATE, 'startReactNative');
+};
+
 after(removeProjects);
 
 describe('without any setting', () => {
@@ -68,10 +74,9 @@ describe('without any setting', () => {
     assert.match(read(INFO), /NSAllowsLocalNetworking<\/key>\s*<true/);
     holds('android/app/src/debug/AndroidManifest.xml', 'usesCleartextTraffic="true"');
   });
-  test('the root component is mounted by its name', () => {
-    holds(DELEGATE, 'withModuleName: "Orvel"');
-    holds('android/app/src/main/java/test/orvel/app/MainActivity.kt', '= "Orvel"');
-  });
+  test('iOS mounts the root component in a scene, as Xcode 27 demands', startsInScene);
+  test('Android mounts the root component by its name', () =>
+    holds('android/app/src/main/java/test/orvel/app/MainActivity.kt', '= "Orvel"'));
 });
 
 describe('with keys', () => {
@@ -86,7 +91,11 @@ describe('with keys', () => {
     const properties = JSON.parse(read(POD_PROPERTIES));
     assert.equal(properties['ios.useFrameworks'], 'static');
     assert.equal(JSON.parse(properties['ios.forceStaticLinking']).length, FIREBASE.length);
-    assert.match(read(DELEGATE), /import FirebaseCore[^]*FirebaseApp\.configure\(\)[^]*startReact/);
+    assert.match(
+      read(DELEGATE),
+      /import FirebaseCore[^]*FirebaseApp\.configure\(\)[^]*didFinishLaunchingWithOptions: launch/,
+    );
+    startsInScene();
     holds('ios/Orvel.xcodeproj/project.pbxproj', 'GoogleService-Info.plist in Resources');
   });
   test('Android gets the Gradle plugins of Firebase, each once and in their order', () => {
