@@ -38,7 +38,8 @@ export const install = () => {
     return;
   }
   console.log('Installing packages…');
-  if (!run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'])) {
+  // A release for phones sets NODE_ENV, at which npm would leave out the tools.
+  if (!run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel=error'])) {
     fail('The packages could not be installed. Is there a network connection?');
   }
   writeFileSync(stamp, wanted);
