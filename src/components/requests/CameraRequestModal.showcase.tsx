@@ -1,4 +1,4 @@
 import {CameraRequestModal} from './CameraRequestModal';
 
 export default CameraRequestModal;
-export const {options} = CameraRequestModal;
+export const options = CameraRequestModal.options;

@@ -1,4 +1,4 @@
 import {LocationRequestModal} from './LocationRequestModal';
 
 export default LocationRequestModal;
-export const {options} = LocationRequestModal;
+export const options = LocationRequestModal.options;

@@ -1,4 +1,4 @@
 import {MicrophoneRequestModal} from './MicrophoneRequestModal';
 
 export default MicrophoneRequestModal;
-export const {options} = MicrophoneRequestModal;
+export const options = MicrophoneRequestModal.options;

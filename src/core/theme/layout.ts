@@ -7,7 +7,6 @@ import {systemInsets} from '@/platform/systemBars';
 const window = Dimensions.get('window');
 const screen = Dimensions.get('screen');
 
-// Not destructured: a release build loses such exports.
 export const top = systemInsets.top;
 export const bottom = systemInsets.bottom;
 /** Android's navigation bar. The application's root ends above it, so no screen adds it. */

@@ -34,7 +34,7 @@ const showSheet: Dialogs['showActionSheet'] = (
     onChoose,
   );
 
-export const {showAlert, showActionSheet}: Dialogs = {
-  showAlert: (title, message, buttons, options) => Alert.alert(title, message, buttons, options),
-  showActionSheet: isIOS ? showSheet : showList,
-};
+export const showAlert: Dialogs['showAlert'] = (title, message, buttons, options) =>
+  Alert.alert(title, message, buttons, options);
+
+export const showActionSheet = isIOS ? showSheet : showList;
