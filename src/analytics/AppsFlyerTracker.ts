@@ -66,7 +66,7 @@ export class AppsFlyerTracker {
       switchMap(() => ConsentManager.shared().hasConsent$),
       first(state => state !== undefined),
     );
-    subscription.add(safeSubscribe(ready$, () => this.begin()));
+    subscription.add(safeSubscribe(ready$, state => this.begin(state === false)));
   }
 
   trackEvent(event: AppsFlyerEvent, params?: EventValues) {
@@ -80,8 +80,8 @@ export class AppsFlyerTracker {
     }
   }
 
-  private begin() {
-    attribution.start();
+  private begin(isUndecided: boolean) {
+    attribution.start({isUndecided});
     this.trackerEnabled = true;
     const {userId$} = context.identity.selectors;
     safeSubscribe(userId$.pipe(unwrap(), distinctUntilChanged()), attribution.setCustomerUserId);

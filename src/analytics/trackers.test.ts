@@ -73,7 +73,7 @@ test('the attribution service starts with an account, once the consent state is 
 
   tracker.trackEvent(AppsFlyerEvent.SecondLogin);
   mockConsent$.next(false);
-  expect(mockAttribution.start).toHaveBeenCalledTimes(1);
+  expect(mockAttribution.start.mock.calls).toEqual([[{isUndecided: true}]]);
   const values = {place: 'a'};
   tracker.trackEvent(AppsFlyerEvent.BeginCheckout, values);
   tracker.trackEvent(AppsFlyerEvent.Purchase, {timestamp: 5});

@@ -1,3 +1,4 @@
+import {requireOptionalNativeModule} from 'expo';
 import {buildSettings} from '@/core/config/buildSettings';
 import {isIOS} from './device';
 
@@ -12,4 +13,5 @@ export const hasService = {
   appleSignIn: isIOS && Boolean(buildSettings.appleTeamId),
   googleSignIn: Boolean(isIOS ? buildSettings.googleIosClientId : buildSettings.googleClientId),
   facebookSignIn: Boolean(buildSettings.facebookAppId),
+  consent: Boolean(buildSettings.consentId && requireOptionalNativeModule('OrvelConsent')),
 };

@@ -7,4 +7,5 @@ export const hasService: typeof onPhones = {
   appleSignIn: isIOS,
   googleSignIn: true,
   facebookSignIn: true,
+  consent: true,
 };

@@ -6,8 +6,8 @@ import {linkLibraries, sockets, startProcess} from './nativeEdge';
 import {loadApplication, makePhone, press, type} from './phone';
 import {stops} from './stops';
 
-/** Loading the whole application takes long on a busy machine. */
-const PATIENCE = 30_000;
+/** Loading the whole application takes long on a busy machine that has not compiled it yet. */
+const PATIENCE = 90_000;
 jest.setTimeout(5 * PATIENCE);
 configure({asyncUtilTimeout: PATIENCE});
 

@@ -1,4 +1,5 @@
 import {BehaviorSubject, Subscription} from 'rxjs';
+import {clientDefaults} from '@/core/config/clientDefaults';
 import {LayoutReadyState} from '@/navigation/LayoutReadyState';
 import type {ConsentListeners} from '@/platform/consent/types';
 import {context} from '@/stores/context';
@@ -48,7 +49,7 @@ const start = async ({
   context.config.store.replaceState({
     'cmp-options': (hasService ? OPTIONS : null) as never,
     features: {'cmp-enabled': isEnabled} as never,
-    'countries-eea': ['DE', 'FR'],
+    'countries-eea': clientDefaults['countries-eea'],
   });
   mockLocation$.next(country ? {country} : null);
   const manager = new ConsentManager();
@@ -75,6 +76,7 @@ afterEach(() => {
 
 test.each([
   {when: 'a listed country', state: false},
+  {when: 'Greece by its usual code', given: {country: 'GR'}, state: false},
   {when: 'an unknown country', given: {country: null}, state: false},
   {when: 'a decision that is stored', stored: true, state: true},
   {when: 'another country', given: {country: 'US'}, state: null},

@@ -89,6 +89,8 @@ export const clientDefaults = {
   'countries-eea': [
     ...['AT', 'BE', 'BG', 'HR', 'CY', 'CZ', 'DK', 'EE', 'FI', 'FR', 'DE', 'EL', 'HU', 'IE', 'IT'],
     ...['LV', 'LT', 'LU', 'MT', 'NL', 'PL', 'PT', 'RO', 'SK', 'SI', 'ES', 'SE', 'NO', 'IS', 'LI'],
+    // Greece is 'EL' to the European Union, and 'GR' to whoever finds a country by network address.
+    'GR',
   ],
   'cmp-options': {'@default': null, '@platform(android)': consent, '@platform(ios)': consent},
   googleGeoCodeApiResultTypes: 'locality|country',

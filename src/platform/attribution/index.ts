@@ -1,7 +1,15 @@
+import {hasService} from '../hasService';
 import type {Attribution, AttributionListeners, LinkReport} from './types';
 
 /** How long the service waits for the answer to the iOS tracking question. */
 const SECONDS_FOR_TRACKING_ANSWER = 300;
+
+const NO_CONSENT = {
+  isUserSubjectToGDPR: true,
+  hasConsentForDataUsage: false,
+  hasConsentForAdsPersonalization: false,
+  hasConsentForAdStorage: false,
+};
 
 /** Loaded when there is an account to initialise it with. */
 const load = async () => (await import('react-native-appsflyer')).default;
@@ -33,8 +41,14 @@ export const attribution: Attribution = {
       manualStart: true,
     });
   },
-  start() {
-    load().then(sdk => sdk.startSdk(), ignore);
+  start({isUndecided}) {
+    load().then(sdk => {
+      // It reads what a consent service has stored, and takes nothing stored for "need not be asked".
+      if (isUndecided && !hasService.consent) {
+        sdk.setConsentData(NO_CONSENT);
+      }
+      sdk.startSdk();
+    }, ignore);
   },
   logEvent(name, values) {
     load()

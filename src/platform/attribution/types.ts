@@ -29,7 +29,8 @@ export interface Attribution {
   listen(listeners: AttributionListeners): void;
   /** Prepares the service; nothing leaves the device before `start`. */
   initialize(account: AttributionAccount): Promise<void>;
-  start(): void;
+  /** `isUndecided`: the member has to be asked for their consent, and has not answered. */
+  start(member: {isUndecided: boolean}): void;
   logEvent(name: string, values: Record<string, unknown>): void;
   setCustomerUserId(id: string): void;
   /** A link that leads into the application, also by way of the store. */
