@@ -1,3 +1,4 @@
+import type {Route} from '@playwright/test';
 import {allow, makePhoto, pickFromLibrary, refuse, slowUploads} from './device';
 import {expect, test} from './harness';
 import {newcomer, press} from './questionnaire';
@@ -30,6 +31,29 @@ test('the first photo, from the library, becomes the profile photo', async ({
     query: {tags: 'aspectRatio:0.563,thumbnail'},
   });
   expect(server.world.member(id).files).toHaveLength(1);
+});
+
+test('a first photo whose sheet was closed replaces no other and ends no step', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page, id} = await signedInAs(...asked('PhotoQuestion', 2));
+  await press(page, 'Add Photo');
+  await pickFromLibrary(page, await makePhoto(600, 800));
+  const held = new Promise<Route>(resolve =>
+    page.route(`**/users/${id}/photos?*`, resolve, {times: 1}),
+  );
+  await press(page, 'Next');
+  const upload = await held;
+  await press(page, 'Close');
+  await upload.continue();
+
+  const photoCount = () => server.world.member(id).files.length;
+  await expect.poll(photoCount).toBe(3);
+  // Time for what must not follow.
+  await page.waitForTimeout(1500);
+  expect(photoCount()).toBe(3);
+  await expect(page.getByRole('heading', {name: 'Add Your First Photo'})).toBeVisible();
 });
 
 test('more photos: progress in the tile, a photo by camera, and one removed', async ({
