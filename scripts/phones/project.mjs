@@ -25,7 +25,9 @@ const fingerprint = (platform, config) => {
       readdirSync(folder).map(name => `${folder}/${name}`),
     ),
   ];
-  const hash = createHash('sha1').update(JSON.stringify(config));
+  // CocoaPods lists the files of our own modules only when it installs; Gradle looks each time.
+  const podFiles = readdirSync('modules', {recursive: true}).filter(path => /\/ios\//.test(path));
+  const hash = createHash('sha1').update(JSON.stringify([config, platform === 'ios' && podFiles]));
   files.filter(Boolean).forEach(file => hash.update(readFileSync(file)));
   return hash.digest('hex');
 };
