@@ -9,8 +9,10 @@ const cardOf = (page: Page, id: string) => page.getByTestId(`feed-card-${id}`);
 const button = (page: Page, id: string, name: string) =>
   cardOf(page, id).getByRole('button', {name, exact: true});
 
-test('the buttons of a recycled card belong to its new member', async ({server, signedInAs}) => {
-  const {page} = await signedInAs('cleo@orvel.test', {stored});
+test('the buttons of a recycled card belong to its new member', async ({server, open}) => {
+  const {id: me, token} = server.control.member();
+  server.control.change(me, {tags: {subscription: true}});
+  const page = await open({token, stored});
   const liked: string[] = [];
   for (let count = 0; count < 11; count += 1) {
     const inView = () =>
@@ -80,4 +82,19 @@ test('a woman writes at once, and a popular member is for subscribers', async ({
   }
   expect(hidesSent(server)).toEqual(['261']);
   expect(likesSent(server)).toEqual([]);
+});
+
+test('in the popup of a link a man writes to a contact free of charge', async ({server, open}) => {
+  const {id, token} = server.control.member({gender: 'mal'});
+  server.control.chat(id, '201', 2);
+  const page = await open({token, stored, path: '/?link=orvel:///people/201'});
+  await expectScreen(page, 'ViewProfileModal');
+  const press = (name: string) => page.getByRole('button', {name, exact: true}).last().click();
+  await press('Chat');
+  await expectScreen(page, 'Chat');
+  await page.goBack();
+  await expectScreen(page, 'ViewProfileModal');
+  await press('Hide');
+  await expectScreen(page, 'Feed');
+  expect(hidesSent(server)).toEqual([]);
 });

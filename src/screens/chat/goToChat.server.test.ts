@@ -28,7 +28,7 @@ test.each([
   {when: 'the same gender', details: {gender: 'fem'}, asked: 0, isLeftToChat: false},
   {when: 'an AI companion', details: {...man, isAi: true}, asked: 0, isLeftToChat: false},
   {when: 'a failed request', details: man, rule: {status: 500}, asked: 1, isLeftToChat: true},
-  {when: 'a slow server', details: man, rule: {delayMs: 4000}, asked: 1, isLeftToChat: true},
+  {when: 'a silent server', details: man, rule: {silent: true}, asked: 1, isLeftToChat: true},
 ])('safe mode before a chat: $when', async ({details, rule, asked, isLeftToChat}) => {
   if (rule) {
     standIn.server.rule({path: '/users/dialogs/*/*/safemode', times: 1, ...rule});

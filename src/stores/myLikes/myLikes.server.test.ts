@@ -77,3 +77,19 @@ test('likes that wait for a verification are known, those of another device too'
   context.myLikes.actions.checkIfUserLiked(seen);
   await until(() => state().myLikesIds[0] === seen);
 });
+
+test('a refusal of an earlier run is not restored', async () => {
+  const account = enter();
+  const liked = man();
+  await like(liked);
+  await like(man({isPopular: true}));
+  expect(state().refusedUserId).toBeDefined();
+
+  await initializePersistence();
+  enter(account);
+  expect(state()).toMatchObject({
+    myLikesIds: [liked],
+    errorReason: undefined,
+    refusedUserId: undefined,
+  });
+});
