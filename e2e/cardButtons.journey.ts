@@ -84,17 +84,10 @@ test('a woman writes at once, and a popular member is for subscribers', async ({
   expect(likesSent(server)).toEqual([]);
 });
 
-test('in the popup of a link a man writes to a contact free of charge', async ({server, open}) => {
-  const {id, token} = server.control.member({gender: 'mal'});
-  server.control.chat(id, '201', 2);
-  const page = await open({token, stored, path: '/?link=orvel:///people/201'});
+test('hide in the popup of a push hides the member', async ({server, signedInAs}) => {
+  const {page} = await signedInAs({}, {stored, path: '/?link=orvel:///people/261'});
   await expectScreen(page, 'ViewProfileModal');
-  const press = (name: string) => page.getByRole('button', {name, exact: true}).last().click();
-  await press('Chat');
-  await expectScreen(page, 'Chat');
-  await page.goBack();
-  await expectScreen(page, 'ViewProfileModal');
-  await press('Hide');
+  await page.getByTestId('profile-buttons').getByRole('button', {name: 'Hide'}).click();
   await expectScreen(page, 'Feed');
-  expect(hidesSent(server)).toEqual([]);
+  await expect.poll(() => hidesSent(server)).toEqual(['261']);
 });

@@ -47,7 +47,7 @@ export const ActionButtons = ({
     </View>
   );
   return (
-    <View style={[styles.row, style]}>
+    <View testID="profile-buttons" style={[styles.row, style]}>
       <ActionButtonWithShadow
         label="Hide"
         icon={images.hideUserIcon()}
