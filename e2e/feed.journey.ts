@@ -1,0 +1,295 @@
+import type {Page} from '@playwright/test';
+import type {StandIn} from '../server/startServer';
+import {cardOf, restsOn, sent, hintWasShown as stored} from './feed';
+import {swipe} from './gestures';
+import {expect, test} from './harness';
+
+const ANNA = 'anna@orvel.test';
+const SEARCH = '/users/*/search/orvel';
+const EMPTY = /^Uh oh! Looks like we couldn’t find anything/;
+const END = /Loosen your filters a bit!$/;
+const [HIGH, LOW] = [
+  {x: 150, y: 250},
+  {x: 150, y: 700},
+];
+const [BLACK, WHITE] = ['rgb(0, 0, 0)', 'rgb(255, 255, 255)'];
+
+const title = (page: Page) => page.getByTestId('feed-title').getByText('People Nearby');
+const isOn = (page: Page, screen: string) => expect(page).toHaveTitle(`Orvel · ${screen}`);
+const openLink = (page: Page, link: string) => page.evaluate(`orvelOpenLink('${link}')`);
+const searches = (server: StandIn) =>
+  server.log.after().filter(({method, path}) => method === 'GET' && path.endsWith('/search/orvel'));
+
+const items = (server: StandIn, ids: number[]) =>
+  ids.map(id => server.world.search.item(server.world.member('9'), server.world.member(`${id}`)));
+
+/** The searches find these members, or fail with a status, one after the other; then nobody. */
+const finds = (server: StandIn, ...answers: (number[] | number)[]) => {
+  server.rule({method: 'GET', path: SEARCH, body: []});
+  for (const answer of answers.toReversed()) {
+    const result = Array.isArray(answer) ? {body: items(server, answer)} : {status: answer};
+    server.rule({method: 'GET', path: SEARCH, times: 1, ...result});
+  }
+};
+
+const filter = (server: StandIn, filters: object) => {
+  const anna = server.world.member('9');
+  anna.filters = {...anna.filters, ...filters};
+};
+
+const showsFirst = async (page: Page, id: number) => {
+  await restsOn(page, id);
+  await expect(page.getByTestId('feed-loading')).toBeHidden();
+};
+
+const turnTo = async (page: Page, ...ids: number[]) => {
+  for (const id of ids) {
+    const isBelow = ((await cardOf(page, id).boundingBox())?.y ?? 0) > 0;
+    await (isBelow ? swipe(page, LOW, HIGH) : swipe(page, HIGH, LOW));
+    await restsOn(page, id);
+  }
+};
+
+const hide = (page: Page, id: number) =>
+  cardOf(page, id).getByRole('button', {name: 'Hide'}).click();
+const showDetails = (page: Page) => swipe(page, {x: 290, y: 400}, {x: 40, y: 400});
+
+test.describe('with ordinary motion', () => {
+  test.use({contextOptions: {reducedMotion: 'no-preference'}});
+
+  for (const platform of ['android', 'ios'] as const) {
+    test(`Anna browses to the end, and comes back to the card she left (${platform})`, async ({
+      server,
+      signedInAs,
+    }) => {
+      finds(server, [261, 262, 263, 264], [265, 266]);
+      const {page} = await signedInAs(ANNA, {platform, stored});
+      await showsFirst(page, 261);
+      await turnTo(page, 262, 263);
+      await expect.poll(() => searches(server)).toHaveLength(2);
+
+      await page.getByTestId('account-screen-tab').click();
+      await isOn(page, 'Account');
+      await page.getByTestId('feed-screen-tab').click();
+      await restsOn(page, 263);
+      await page.getByRole('button', {name: 'Filters', exact: true}).click();
+      await isOn(page, 'Filters');
+      await page.goBack();
+      await isOn(page, 'Feed');
+      await cardOf(page, 263).getByRole('button', {name: 'Hide'}).click({trial: true});
+      await restsOn(page, 263);
+
+      await turnTo(page, 264, 265);
+      await expect.poll(() => sent(server, 'empty-output_showpage')).toHaveLength(1);
+      await expect(page.getByText(END)).toBeAttached();
+      await turnTo(page, 266);
+      await swipe(page, LOW, HIGH);
+      await expect(page.getByRole('button', {name: 'Change Filters'})).toBeInViewport({ratio: 1});
+
+      await page.getByTestId('feed-screen-tab').click();
+      await restsOn(page, 261);
+      const shown = sent(server, 'serp_card_show');
+      expect(shown).toMatchObject(
+        [261, 262, 263, 264, 265, 266].map((id, step) => ({Holder_id: `${id}`, step})),
+      );
+      expect(sent(server, 'serp_showpage')).toHaveLength(3);
+      expect(sent(server, 'serp_first_open_female')).toHaveLength(1);
+    });
+  }
+
+  test('on its first day the feed rises a little and returns', async ({signedInAs}) => {
+    const {page} = await signedInAs(ANNA);
+    await page.waitForFunction(() => document.querySelector('[data-testid=feed-list]')?.scrollTop);
+    await restsOn(page, 261);
+    expect(await page.evaluate(() => localStorage.getItem('feed.feed-animation-displayed'))).toBe(
+      'true',
+    );
+  });
+});
+
+test('searches that fail are repeated, and never say that nobody is left', async ({
+  server,
+  signedInAs,
+}) => {
+  finds(server, 500, [261, 262], 500, [263, 264, 265, 266]);
+  const {page} = await signedInAs(ANNA, {stored});
+  await showsFirst(page, 261);
+  await turnTo(page, 262);
+  await expect.poll(() => searches(server)).toHaveLength(3);
+  await expect(page.getByTestId('feed-loading-more')).toBeAttached();
+
+  // She has waited on the last card, and is taken to the first new one.
+  await restsOn(page, 263);
+  expect(sent(server, 'empty-output_showpage')).toEqual([]);
+});
+
+test('hiding card after card brings more, until the server has nobody', async ({
+  server,
+  signedInAs,
+}) => {
+  finds(server, [261, 262], [263, 264], [265, 266]);
+  const {page} = await signedInAs(ANNA, {stored});
+  for (const id of [261, 262, 263, 264, 265, 266]) {
+    await showsFirst(page, id);
+    await hide(page, id);
+  }
+  await expect(page.getByText(EMPTY)).toBeVisible();
+  await expect(title(page)).toHaveCSS('color', BLACK);
+  await page.getByRole('button', {name: 'Change Parameters'}).click();
+  await isOn(page, 'Filters');
+});
+
+test('a card that leaves above her moves nothing, and a subscription starts the feed anew', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page, id} = await signedInAs(ANNA, {stored});
+  await showsFirst(page, 261);
+  await turnTo(page, 262, 263);
+  server.control.act({member: '262', does: 'like', to: id});
+  await expect(cardOf(page, 262)).toBeHidden();
+  await restsOn(page, 263);
+  await showDetails(page);
+  await expect(title(page)).toHaveCSS('color', BLACK);
+
+  await server.control.change(id, {tags: {subscription: true}});
+  await restsOn(page, 261);
+  await expect(title(page)).toHaveCSS('color', WHITE);
+});
+
+test('a suggested member stands first, until a pull to refresh', async ({server, signedInAs}) => {
+  const {page} = await signedInAs(ANNA, {stored});
+  await showsFirst(page, 261);
+  await turnTo(page, 262);
+  await openLink(page, 'orvel:///suggestion/201');
+  await restsOn(page, 201);
+  await expect(
+    cardOf(page, 201)
+      .getByRole('button', {name: /^Photo of/})
+      .first(),
+  ).toBeVisible();
+  await showDetails(page);
+  await expect(title(page)).toHaveCSS('color', BLACK);
+
+  await turnTo(page, 261);
+  await expect(title(page)).toHaveCSS('color', WHITE);
+  await showDetails(page);
+  await expect(title(page)).toHaveCSS('color', BLACK);
+
+  await turnTo(page, 201);
+  await swipe(page, HIGH, LOW);
+  await expect(cardOf(page, 201)).toBeHidden();
+  await expect.poll(() => searches(server)).toHaveLength(2);
+  await restsOn(page, 261);
+});
+
+test.describe('a search that has to widen', () => {
+  test.use({permissions: ['geolocation'], geolocation: {latitude: 37.77, longitude: -122.42}});
+  test.beforeEach(({server}) => filter(server, {virtualLocation: 'current', maxDistance: 20}));
+
+  test('says so when nobody is close', async ({server, signedInAs}) => {
+    finds(server, [], [261, 262, 263]);
+    const {page} = await signedInAs(ANNA, {stored});
+    const banner = page.getByText('Couldn’t find anyone close, so we’re looking a bit farther!');
+    await expect(banner).toBeInViewport();
+    await expect(banner).toBeHidden();
+    await expect.poll(() => sent(server, 'explore-VR_showpage')).toHaveLength(1);
+  });
+
+  test('says so on the way from the last close member to the next, not on the way back', async ({
+    server,
+    signedInAs,
+  }) => {
+    finds(server, [261], [262, 263, 264]);
+    const {page} = await signedInAs(ANNA, {stored});
+    const banner = page.getByText('Exploring people a bit farther away!');
+    await showsFirst(page, 261);
+    await turnTo(page, 262);
+    await expect(banner).toBeInViewport();
+    await expect(banner).toBeHidden();
+    await turnTo(page, 261);
+    expect(await banner.count()).toBe(0);
+    expect(sent(server, 'explore-VR_showpage')).toEqual([]);
+  });
+});
+
+test('banners ask for the location, tell of a hidden account, and can be put away', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page, id} = await signedInAs(ANNA, {stored});
+  const location = page.getByText('Allow in Settings');
+  await showsFirst(page, 261);
+  await expect(location).toBeInViewport();
+
+  await server.control.change(id, {tags: {hidden: true}});
+  await expect(location).toBeHidden();
+  await page.getByRole('button', {name: 'Unhide'}).click();
+  await isOn(page, 'UnhideAccountModal');
+  await page.goBack();
+  await server.control.change(id, {tags: {hidden: false}});
+
+  await location.click({trial: true});
+  await swipe(page, {x: 150, y: 160}, {x: 150, y: 40});
+  await expect(location).not.toBeInViewport();
+  await restsOn(page, 261);
+
+  await page.context().grantPermissions(['geolocation']);
+  await expect.poll(() => server.world.member(id).filters.virtualLocation).toBe('current');
+});
+
+test('a man on the waiting list browses the demo, which leads only to his review', async ({
+  server,
+  signedInAs,
+}) => {
+  const women = [201, 202, 203, 204, 205, 206, 207, 208];
+  server.rule({path: `${SEARCH}/attractive/demo`, body: items(server, women)});
+  server.rule({path: `${SEARCH}/virtual/count`, body: {count: 42}});
+  const {page} = await signedInAs(
+    {
+      gender: 'mal',
+      waitlist: 'in-progress',
+      tags: ['onboarding.complete', 'onboarding.search.available', 'wl.mal.shown'],
+    },
+    {stored},
+  );
+  const browse = page.getByRole('button', {name: 'Browse all 42 matches'});
+  await showsFirst(page, 201);
+  await expect(page.getByText('Moderation in progress')).toBeInViewport();
+  await turnTo(page, ...women.slice(1));
+  await expect(browse).toBeVisible();
+  await turnTo(page, 207);
+  await expect(browse).toBeHidden();
+
+  await page.getByRole('button', {name: 'Filters', exact: true}).click();
+  await isOn(page, 'ProfileCheckInProgressModal');
+  expect(searches(server)).toEqual([]);
+  expect(server.log.after().filter(({path}) => path.endsWith('/demo'))).toHaveLength(1);
+});
+
+test('who seeks only non-binary people gets others at the end, and is told so once', async ({
+  server,
+  signedInAs,
+}) => {
+  filter(server, {
+    'looking-for': ['non-binary'],
+    'looking-for-for-search': ['non-binary'],
+    virtualLocation: 'virtual',
+  });
+  finds(server, [311, 312], [], [261, 262]);
+  const {page} = await signedInAs(ANNA, {stored});
+  await expect
+    .poll(() => searches(server).map(({query}) => query.genderIdentity))
+    .toEqual(['non-binary', 'non-binary', 'non-binary,woman,man']);
+  await expect(page.getByText(END)).toBeAttached();
+  await swipe(page, LOW, HIGH);
+  await page.getByRole('button', {name: 'Keep Exploring'}).click();
+  await isOn(page, 'Feed');
+  await restsOn(page, 312);
+
+  finds(server, [311, 312, 313, 314, 315]);
+  await page.reload();
+  await showsFirst(page, 311);
+  await turnTo(page, 312, 313);
+  expect(sent(server, 'not-only-nonbinary_showpage')).toHaveLength(1);
+});
