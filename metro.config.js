@@ -23,9 +23,17 @@ const isUnneededInBrowser = (name, origin, platform) =>
     unneeded => unneeded.name.test(name) && origin.includes(unneeded.origin),
   );
 
-const LIST_MEASURES = `${__dirname}/src/components/list/measureLayout.web.ts`;
-const isListMeasures = (name, origin, platform) =>
-  platform === 'web' && name.endsWith('/measureLayout') && origin.includes('@shopify/flash-list');
+// Modules of libraries that we mend for the browser; each of ours says why.
+const REPLACED_IN_BROWSER = [
+  {name: '/measureLayout', origin: '@shopify/flash-list', by: 'list/measureLayout.web.ts'},
+  {name: './hooks', origin: 'expo-image/src/web', by: 'photos/imageHooks.web.ts'},
+];
+const moduleFor = (name, origin, platform) => {
+  const replaced =
+    platform === 'web' &&
+    REPLACED_IN_BROWSER.find(one => name.endsWith(one.name) && origin.includes(one.origin));
+  return replaced ? `${__dirname}/src/components/${replaced.by}` : name;
+};
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if ((platform === 'android' || platform === 'ios') && !context.dev) {
@@ -34,11 +42,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   const origin = context.originModulePath;
   return isShowcase(name) || isUnneededInBrowser(name, origin, platform)
     ? {type: 'empty'}
-    : context.resolveRequest(
-        context,
-        isListMeasures(name, origin, platform) ? LIST_MEASURES : name,
-        platform,
-      );
+    : context.resolveRequest(context, moduleFor(name, origin, platform), platform);
 };
 
 module.exports = withSharedPartsLater(config);

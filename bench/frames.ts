@@ -16,10 +16,13 @@ const RECORD = `
 const STOP =
   '(() => { const times = window.frameTimes; window.frameTimes = null; return times; })()';
 
-/** How many frames took longer than 50 ms while `work` was done. */
-export const slowFrames = async (page: Page, work: () => Promise<void>) => {
+/** How long each frame took while `work` was done, in milliseconds. */
+export const frameTimes = async (page: Page, work: () => Promise<void>) => {
   await page.evaluate(RECORD);
   await work();
-  const times = await page.evaluate<number[]>(STOP);
-  return times.filter(time => time > SLOW).length;
+  return page.evaluate<number[]>(STOP);
 };
+
+/** How many frames took longer than 50 ms while `work` was done. */
+export const slowFrames = async (page: Page, work: () => Promise<void>) =>
+  (await frameTimes(page, work)).filter(time => time > SLOW).length;

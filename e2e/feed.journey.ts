@@ -143,6 +143,8 @@ test('a card that leaves above her moves nothing, and a subscription starts the 
   server,
   signedInAs,
 }) => {
+  const men = [261, 262, 263, 264, 265, 266, 267, 268];
+  finds(server, men, men);
   const {page, id} = await signedInAs(ANNA, {stored});
   await showsFirst(page, 261);
   await turnTo(page, 262, 263);
@@ -276,16 +278,16 @@ test('who seeks only non-binary people gets others at the end, and is told so on
     'looking-for-for-search': ['non-binary'],
     virtualLocation: 'virtual',
   });
-  finds(server, [311, 312], [], [261, 262]);
+  finds(server, [311, 312, 313], [], [261, 262]);
   const {page} = await signedInAs(ANNA, {stored});
-  await expect
-    .poll(() => searches(server).map(({query}) => query.genderIdentity))
-    .toEqual(['non-binary', 'non-binary', 'non-binary,woman,man']);
-  await expect(page.getByText(END)).toBeAttached();
+  await showsFirst(page, 311);
   await swipe(page, LOW, HIGH);
   await page.getByRole('button', {name: 'Keep Exploring'}).click();
   await isOn(page, 'Feed');
-  await restsOn(page, 312);
+  await turnTo(page, 313);
+  await restsOn(page, 261);
+  const wanted = searches(server).map(({query}) => query.genderIdentity);
+  expect(wanted.slice(0, 3)).toEqual(['non-binary', 'non-binary', 'non-binary,woman,man']);
 
   finds(server, [311, 312, 313, 314, 315]);
   await page.reload();

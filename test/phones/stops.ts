@@ -14,6 +14,7 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
   'the feed': async () => {
     await isOn('FeedTab');
     await screen.findByTestId('feed-screen-tab');
+    await screen.findByTestId('feed-card-261');
   },
 
   'a profile from an in-app notice': async ({open}) => {

@@ -17,6 +17,8 @@ type PhotoWithPreviewProps = {
   name?: string;
   hasChatWithUser: boolean;
   onPress: () => void;
+  /** Of the feed's first slide, which shows without a fade. */
+  onLoadEnd?: () => void;
 };
 
 /** A photo slide of a card, as large as its parent. */
@@ -28,6 +30,7 @@ export const PhotoWithPreview = ({
   name,
   hasChatWithUser,
   onPress,
+  onLoadEnd,
 }: PhotoWithPreviewProps) => {
   const isFeed = variant === 'feed';
   const source =
@@ -64,7 +67,7 @@ export const PhotoWithPreview = ({
           style={StyleSheet.absoluteFill}
         />
         {isFeed && index === 0 ? (
-          <Photo source={source} />
+          <Photo source={source} onLoadEnd={onLoadEnd} />
         ) : (
           <FadingPhoto source={source} hasSpinner={!isVeiled} />
         )}

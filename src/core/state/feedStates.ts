@@ -9,8 +9,8 @@ export const feedActiveCardType = valueHolder<'type', FeedActiveCardType>(
   FeedActiveCardType.Photo,
 );
 
-/** The feed's top banner slides away. */
-export const feedBannerShouldHideTrigger = valueHolder('shouldHide', false);
+/** The feed's top banners slide away, and stay away for the next member too. */
+export const feedBannerShouldHideTrigger = valueHolder('shouldHide', false, {isOfDevice: true});
 
 type LocationBanner = 'fartherAway' | 'emptyCurrent' | null;
 export const feedBannerDifferentLocations = valueHolder<'displayType', LocationBanner>(

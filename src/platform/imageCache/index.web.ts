@@ -3,10 +3,12 @@ import type {ImageCache} from './types';
 
 /** Photos are asked for with the session's token, so the browser's own preloading cannot do it. */
 export const imageCache: ImageCache = {
-  preload: images =>
-    images.forEach(({uri, headers}) => {
-      fetch(uri, {headers, priority: 'high'}).catch(ignoreFailure);
-    }),
-  // The image library makes an address for each photo that it fetched, and never gives it up.
-  release: url => URL.revokeObjectURL(url),
+  // In turn: the first is needed first, and a browser has only six connections to a host.
+  preload: async images => {
+    for (const {uri, headers} of images) {
+      await fetch(uri, {headers, priority: 'high'})
+        .then(answer => answer.blob())
+        .catch(ignoreFailure);
+    }
+  },
 };

@@ -16,7 +16,7 @@ import {EmptyListPlaceholder} from './EmptyListPlaceholder';
 import {FeedScreenHeader} from './header/FeedScreenHeader';
 import {FeedList} from './list/FeedList';
 import type {FeedListHandle} from './list/feedRows';
-import {LoadingCover} from './list/LoadingCover';
+import {LoadingCover, useCover} from './list/LoadingCover';
 import {useListHandlers} from './list/useListHandlers';
 import {useBackgroundTasks} from './useBackgroundTasks';
 import {useListAnalytics} from './useListAnalytics';
@@ -55,6 +55,7 @@ export const FeedListScreen = () => {
   const isOver = error === FeedError.NoUsers || (isDemoMode && !isLoading && !error);
   const isEmpty = couldShowFeed && !hasMembers && !isLoadingMore && isOver;
   const showsCards = couldShowFeed && hasMembers;
+  const cover = useCover(showsCards);
   const isReloading = isLoading && !isLoadingMore;
 
   return (
@@ -65,9 +66,10 @@ export const FeedListScreen = () => {
           handlers={handlers}
           isReloading={isReloading}
           onTouchStart={cancelDemoAnimation}
+          onFirstPhoto={cover.lift}
         />
       )}
-      {isEmpty ? <EmptyListPlaceholder /> : <LoadingCover isLifted={showsCards} />}
+      {isEmpty ? <EmptyListPlaceholder /> : <LoadingCover isLifted={cover.isLifted} />}
       {showsCards && showOverlay && <ListOverlay />}
       <FeedScreenHeader isLoading={showsCards && isReloading} isTitleBlack={isEmpty} />
       {couldShowFeed && !isEmpty && <BannersWithContainer isReloading={isReloading} />}

@@ -20,10 +20,11 @@ import {usePrepareMedia} from './usePrepareMedia';
 type FeedCardProps = {
   user: User;
   cardIndex: number;
+  onPhotoLoadEnd?: () => void;
 };
 
 /** One member, full screen. The list hands it from member to member. */
-export const FeedCard = memo(({user, cardIndex}: FeedCardProps) => {
+export const FeedCard = memo(({user, cardIndex, onPhotoLoadEnd}: FeedCardProps) => {
   const height = useCardHeight();
   const slides = usePrepareMedia(user);
   const hasChatWithUser = useHasChatWith(user.id);
@@ -52,6 +53,7 @@ export const FeedCard = memo(({user, cardIndex}: FeedCardProps) => {
           name={user.name}
           hasChatWithUser={hasChatWithUser}
           onPress={() => openGallery(index)}
+          onLoadEnd={onPhotoLoadEnd}
         />
         {index === 0 && (
           <>

@@ -18,7 +18,8 @@ export const FeedListHeaderTitle = ({isTitleBlack}: {isTitleBlack: boolean}) => 
     isCurrentLocationFilter || isVirtualLocationFilter
       ? strings['feed-screen-title']
       : locationFilter;
-  const color = isTitleBlack || isOverDetails ? appTheme.$black : appTheme.$white;
+  const isBlack = isTitleBlack || isOverDetails;
+  const color = isBlack ? appTheme.$black : appTheme.$white;
   if (!title) {
     return null;
   }
@@ -29,7 +30,7 @@ export const FeedListHeaderTitle = ({isTitleBlack}: {isTitleBlack: boolean}) => 
       style={styles.title}
       onPress={() => NavigationService.navigate(AppRoutes.FilterLocation, {})}
     >
-      <Text numberOfLines={1} style={[styles.text, {color}]}>
+      <Text numberOfLines={1} style={[styles.text, {color}, !isBlack && styles.overPhoto]}>
         {title}
       </Text>
       <Image source={images.arrow4()} tintColor={color} style={styles.arrow} />
@@ -46,5 +47,7 @@ const styles = createStyles({
     lineHeight: scaleSize(24),
     fontWeight: '600',
   },
+  // It stays legible on a light photo.
+  overPhoto: {textShadowColor: '$black3', textShadowRadius: 3},
   arrow: {width: scaleSize(13), height: scaleSize(8), marginTop: scaleSize(3)},
 });

@@ -4,9 +4,9 @@ import {List} from '@/components/list';
 import {appTheme, createStyles} from '@/core/theme';
 import {isAndroid} from '@/platform/device';
 import {useCardHeight} from '../cardGeometry';
-import {MemberCard, SuggestedCard} from './cards';
 import {FeedListFooter} from './FeedListFooter';
-import {type FeedListHandle, type FeedRow, feedIndexOf, SUGGESTED} from './feedRows';
+import {type FeedListHandle, type FeedRow, feedIndexOf} from './feedRows';
+import {MemberCard} from './MemberCard';
 import type {ListHandlers} from './useListHandlers';
 
 type FeedListProps = {
@@ -14,10 +14,10 @@ type FeedListProps = {
   handlers: ListHandlers;
   isReloading: boolean;
   onTouchStart: () => void;
+  onFirstPhoto: () => void;
 };
 
 const keyOf = (row: FeedRow) => row;
-const typeOf = (row: FeedRow) => (row === SUGGESTED ? SUGGESTED : 'member');
 
 /** Android's own paging lets a fling pass several cards. */
 const oneCardPerFling = (height: number) => ({
@@ -27,7 +27,13 @@ const oneCardPerFling = (height: number) => ({
 });
 
 /** The cards, one to a page. */
-export const FeedList = ({ref, handlers, isReloading, onTouchStart}: FeedListProps) => {
+export const FeedList = ({
+  ref,
+  handlers,
+  isReloading,
+  onTouchStart,
+  onFirstPhoto,
+}: FeedListProps) => {
   const {rows, listKey, isLoadingMore, onScroll, onEndReached, onRefresh} = handlers;
   const height = useCardHeight();
   const firstIndex = feedIndexOf(0, rows);
@@ -39,14 +45,13 @@ export const FeedList = ({ref, handlers, isReloading, onTouchStart}: FeedListPro
         testID="feed-list"
         data={rows}
         keyExtractor={keyOf}
-        getItemType={typeOf}
         renderItem={({item, index}) => (
           <View style={{height}}>
-            {item === SUGGESTED ? (
-              <SuggestedCard />
-            ) : (
-              <MemberCard id={item} cardIndex={firstIndex + index} />
-            )}
+            <MemberCard
+              row={item}
+              cardIndex={Math.max(0, firstIndex + index)}
+              onPhotoLoadEnd={index === 0 ? onFirstPhoto : undefined}
+            />
           </View>
         )}
         ListFooterComponent={<FeedListFooter isLoading={isLoadingMore} />}

@@ -24,7 +24,7 @@ const LastCard = () => {
 export const FeedListFooter = ({isLoading}: {isLoading: boolean}) =>
   isLoading ? (
     <View testID="feed-loading-more" style={styles.loading}>
-      <ActivityIndicatorLottie size="extraLarge" />
+      <ActivityIndicatorLottie size="extraLarge" isWhite />
     </View>
   ) : (
     <LastCard />
@@ -32,7 +32,8 @@ export const FeedListFooter = ({isLoading}: {isLoading: boolean}) =>
 
 const styles = createStyles({
   loading: {
-    height: scaleSizeByHeight(deviceHeight / 3.5),
+    // On a small phone it grows to hold the animation.
+    minHeight: scaleSizeByHeight(deviceHeight / 3.5),
     paddingBottom: tabBarHeightWithOffset,
     alignItems: 'center',
     justifyContent: 'center',

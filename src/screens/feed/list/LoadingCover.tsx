@@ -4,9 +4,21 @@ import {ActivityIndicatorLottie} from '@/components/indicators';
 import {TransitionView} from '@/components/motion/TransitionView';
 import {createStyles} from '@/core/theme';
 
-/** Time for the first photo to arrive. */
-const DELAY = 400;
+const WAIT_FOR_PHOTO = 400;
 const FADE = 200;
+
+/** The first cards stay covered until the first photo is there, but not for long. */
+export const useCover = (hasCards: boolean) => {
+  const [isLifted, setLifted] = useState(false);
+  if (isLifted && !hasCards) {
+    setLifted(false);
+  }
+  useEffect(() => {
+    const timer = hasCards ? setTimeout(() => setLifted(true), WAIT_FOR_PHOTO) : undefined;
+    return () => clearTimeout(timer);
+  }, [hasCards]);
+  return {isLifted, lift: () => setLifted(true)};
+};
 
 /** Black with the loading animation. It fades away over the first cards, and returns when they go. */
 export const LoadingCover = ({isLifted}: {isLifted: boolean}) => {
@@ -15,7 +27,7 @@ export const LoadingCover = ({isLifted}: {isLifted: boolean}) => {
     setGone(false);
   }
   useEffect(() => {
-    const timer = isLifted ? setTimeout(() => setGone(true), DELAY + FADE) : undefined;
+    const timer = isLifted ? setTimeout(() => setGone(true), FADE) : undefined;
     return () => clearTimeout(timer);
   }, [isLifted]);
 
@@ -24,7 +36,7 @@ export const LoadingCover = ({isLifted}: {isLifted: boolean}) => {
       testID="feed-loading"
       style={[StyleSheet.absoluteFill, styles.cover, isLifted && lifted]}
     >
-      <ActivityIndicatorLottie size="extraLarge" />
+      <ActivityIndicatorLottie size="extraLarge" isWhite />
     </TransitionView>
   );
 };
@@ -32,7 +44,6 @@ export const LoadingCover = ({isLifted}: {isLifted: boolean}) => {
 const lifted = {
   opacity: 0,
   transitionProperty: 'opacity',
-  transitionDelay: `${DELAY}ms`,
   transitionDuration: `${FADE}ms`,
 } as const;
 

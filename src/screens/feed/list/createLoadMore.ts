@@ -23,6 +23,9 @@ import {FEW} from '@/stores/feed/searchUsers';
 const BEFORE_REQUEST = 750;
 const AFTER_ANSWER = 300;
 
+/** The list reports its end while fewer members follow. */
+const NEAR_END = 2;
+
 const feed = () => context.feed.store.getState();
 const following = ({usersIds, currIndex}: FeedState) => usersIds.length - 1 - currIndex;
 
@@ -41,8 +44,10 @@ export const createLoadMore = (pager: Pager) => {
   let isExhausted = false;
   /** A card has left since the last request, and another has taken its place unasked. */
   let hasCardLeft = false;
+  /** Whether enough members follow is still to be looked at. */
   let mayBeShort = false;
 
+  /** Who has waited at the end is taken to the first new card, or back to the last. */
   const moveOn = (lastId: string | undefined) => {
     const {usersIds, currIndex} = feed();
     const isOnLast = lastId !== undefined && usersIds[currIndex] === lastId;
@@ -115,7 +120,7 @@ export const createLoadMore = (pager: Pager) => {
       refill();
     } else if (now.currIndex !== before.currIndex) {
       mayBeShort &&= following(now) < FEW;
-      isExhausted &&= following(now) < 2;
+      isExhausted &&= following(now) < NEAR_END;
     }
   };
 
@@ -130,7 +135,8 @@ export const createLoadMore = (pager: Pager) => {
     /** Watches the feed, until the result is called. */
     start: () => {
       const watching = safeSubscribe(context.feed.store.rxState().pipe(pairwise()), onChange);
-      mayBeShort = feed().usersIds.length === 0;
+      // The last card may have left before the screen was there.
+      mayBeShort = feed().usersIds.length === 0 && !feed().error;
       refill();
       return () => {
         watching.unsubscribe();

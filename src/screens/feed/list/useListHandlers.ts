@@ -1,5 +1,5 @@
 import {type RefObject, useEffect, useRef, useState} from 'react';
-import type {Subscription} from 'rxjs';
+import {filter, type Subscription, skip, takeUntil} from 'rxjs';
 import {safeSubscribe} from '@/core/streams';
 import {triggerHapticFeedback} from '@/core/utilities/triggerHapticFeedback';
 import {useObservable} from '@/hooks/useObservable';
@@ -54,7 +54,19 @@ export const useListHandlers = ({isDemoMode, listRef}: Options) => {
     more.onRefresh();
     refreshing.current?.unsubscribe();
     refreshing.current = safeSubscribe(
-      searchUntilAnswered({reload: true, isDemo: isDemoMode, isNonBinaryWithBinary: isDemoMode}),
+      searchUntilAnswered({
+        reload: true,
+        isDemo: isDemoMode,
+        isNonBinaryWithBinary: isDemoMode,
+      }).pipe(
+        // One that has failed is not repeated under somebody who has gone on browsing.
+        takeUntil(
+          selectors.currIndex$.pipe(
+            skip(1),
+            filter(index => index > 0),
+          ),
+        ),
+      ),
     );
     actions.setSuggestedUserId(undefined);
     NonBinaryDisclaimerPopupService.shared().setShouldDisplay(false);
