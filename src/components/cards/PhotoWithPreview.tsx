@@ -3,7 +3,6 @@ import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {ActivityIndicatorLottie} from '@/components/indicators';
 import {TransitionView} from '@/components/motion/TransitionView';
-import {useReleaseOnLeave} from '@/components/photos/useReleaseOnLeave';
 import {createStyles, scaleSizeByHeight} from '@/core/theme';
 import type {ImageAddress, MediaSource} from '@/core/utilities/getMediaSource';
 import {isBlurred, noPhotoImage, visibleSource} from './cardPhotos';
@@ -78,13 +77,7 @@ export const PhotoWithPreview = ({
 };
 
 const Photo = (props: {source: ImageAddress; onLoadEnd?: () => void}) => (
-  <Image
-    {...props}
-    cachePolicy="memory-disk"
-    loading="eager"
-    style={StyleSheet.absoluteFill}
-    onLoad={useReleaseOnLeave()}
-  />
+  <Image {...props} cachePolicy="memory-disk" loading="eager" style={StyleSheet.absoluteFill} />
 );
 
 const FadingPhoto = ({source, hasSpinner}: {source: ImageAddress; hasSpinner: boolean}) => {

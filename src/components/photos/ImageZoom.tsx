@@ -3,7 +3,6 @@ import type {LayoutChangeEvent, StyleProp, ViewStyle} from 'react-native';
 import {StyleSheet, View} from 'react-native';
 import {GestureDetector} from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
-import {useReleaseOnLeave} from './useReleaseOnLeave';
 import {useZoomGestures, type ZoomEvents, type ZoomSettings} from './useZoomGestures';
 
 type ImageZoomProps = Partial<ZoomSettings> &
@@ -35,7 +34,6 @@ export const ImageZoom = ({
     {isDoubleTapEnabled, doubleTapScale, resetOnSingleTap, minPanPointers},
     events,
   );
-  const keep = useReleaseOnLeave();
   const measure = ({nativeEvent: {layout}}: LayoutChangeEvent) => setSize(layout);
   return (
     <GestureDetector gesture={gesture}>
@@ -48,10 +46,7 @@ export const ImageZoom = ({
             draggable={false}
             style={StyleSheet.absoluteFill}
             accessibilityLabel={accessibilityLabel}
-            onLoad={event => {
-              keep(event);
-              onLoadEnd?.(true);
-            }}
+            onLoad={() => onLoadEnd?.(true)}
             onError={() => {
               onError?.();
               onLoadEnd?.(false);

@@ -11,6 +11,4 @@ export const imageCache: ImageCache = {
       {cachePolicy: 'memory-disk', headers},
     ).catch(ignoreFailure);
   },
-  // A phone's cache has a limit of its own.
-  release: () => {},
 };
