@@ -123,10 +123,20 @@ test.describe('from a new address to the home tabs', () => {
       await addPhoto(page);
       await press(page, 'Next');
       await walk(page, end);
-      await expect(page.getByTestId('feed-screen-tab')).toBeVisible();
       const member = server.world.byEmail('new@mail.com');
+      if (member?.gender === 'mal') {
+        await expect.poll(() => member.tags).toContain('onboarding.complete');
+        server.control.change(member.id, {waitlist: 'approved'});
+      }
+      await expect(page.getByTestId('feed-screen-tab')).toBeVisible();
       expect(member).toMatchObject({name: 'Robin', height: 170, ...saved});
       expect(member?.files).toHaveLength(2);
+      // The first filters are made of these answers, and find somebody.
+      await expect(page.getByTestId(/^feed-card-/).first()).toBeVisible({timeout: 30_000});
+      expect(member?.filters).toMatchObject({
+        'looking-for': member?.preferences['looking-for'],
+        'relationship-preference': [member?.preferences['relationship-preference']],
+      });
     });
   }
 });

@@ -1,6 +1,8 @@
 import type {Page} from '@playwright/test';
 import type {StandIn} from '../server/startServer';
+import {WsEventType} from '../src/api/realtime/wsEventType';
 import {expect, test} from './harness';
+import {join} from './questionnaire';
 
 const sent = ({log}: StandIn, method: string, path: RegExp) =>
   log.after().filter(request => request.method === method && path.test(request.path));
@@ -59,6 +61,24 @@ test('a waiting man sees the demo, and the real feed once he is approved', async
   server.control.change(id, {waitlist: 'approved'});
   await expect.poll(() => searches(server).length).toBeGreaterThan(0);
   expect(demoSearches(server)).toHaveLength(1);
+});
+
+test('the next member on the phone passes gates of their own', async ({server, signedInAs}) => {
+  const {page, id} = await signedInAs('anna@orvel.test');
+  await expect(firstCard(page)).toBeVisible();
+  server.control.event(id, WsEventType.UserSuspended);
+  const next = server.control.member({
+    gender: 'mal',
+    email: 'next@mail.com',
+    password: 'a good one',
+  });
+  await join(page, 'next@mail.com');
+  await expect(firstCard(page)).toBeVisible();
+  const paths = server.log.after().map(({path}) => path);
+  const asked = paths.indexOf(`/dialogs/messages/${next.id}/ai/available`);
+  expect(asked).toBeGreaterThan(0);
+  expect(paths.indexOf(`/users/${next.id}/search/orvel`)).toBeGreaterThan(asked);
+  expect(server.world.member(next.id).filters['looking-for']).toEqual(['woman']);
 });
 
 test('nothing is searched while a selfie is due', async ({server, signedInAs}) => {

@@ -122,14 +122,15 @@ export class WaitingListHandlerService {
     const {profile, tags} = context.user;
     return profile.selectors.gender$.pipe(
       filter(Boolean),
-      switchMap(() => tags.selectors.tags$),
-      filter(list => list.length > 0),
-      map(list => ({
-        isComplete: list.includes(UserTagType.OnboardingComplete),
+      // The questionnaire's step is cleared only after the server has taken the tag.
+      switchMap(() => combineLatest([tags.selectors.tags$, context.quiz.selectors.step$])),
+      filter(([list]) => list.length > 0),
+      map(([list, step]) => ({
+        isComplete: list.includes(UserTagType.OnboardingComplete) && !step,
         isSubscriber: list.includes(UserTagType.Subscription),
       })),
       distinctUntilChanged(isEqual),
-      filter(({isComplete}) => isComplete && !context.quiz.selectors.step),
+      filter(({isComplete}) => isComplete),
       map(({isSubscriber}) => isSubscriber),
     );
   }

@@ -36,6 +36,8 @@ const saveLocation = (choice: Choice, maxDistance: number | undefined) => {
       formattedCity && {lastLocations: withRecentCity(lastLocations, {city, formattedCity})}),
     ...(maxDistance !== undefined && {maxDistance}),
   };
+  // "Apply" may come before the answer, and must not send the old distance after this one.
+  context.filters.actions.setTempFilters({maxDistance});
   // A refused city that stayed in the working copy would look saved, and could not be saved again.
   saveFilterChange(change, restoreLocation);
 };
