@@ -2,6 +2,7 @@ import {useEffect} from 'react';
 import {context} from '@/stores/context';
 import type {ChatMessage} from '@/stores/messages/chatMessage';
 import {IdMap} from '@/stores/shared/IdMap';
+import {untilAnswered} from '@/stores/shared/untilAnswered';
 import {useObservable} from './useObservable';
 
 const NO_MESSAGES = {
@@ -11,7 +12,7 @@ const NO_MESSAGES = {
   allMessagesLoaded: false,
 };
 
-/** A chat's messages, newest first; the first page is asked for unless `shouldFetch` is false. */
+/** A chat's messages, newest first; the first page is asked for until it comes, unless `shouldFetch` is false. */
 export const useMessages = (userId: string, isOrvelChat: boolean, shouldFetch = true) => {
   const {selectors} = context.messages;
   const chat = useObservable(
@@ -20,11 +21,17 @@ export const useMessages = (userId: string, isOrvelChat: boolean, shouldFetch = 
     selectors.getConversation(userId),
   );
   useEffect(() => {
+    let isOpen = true;
     if (shouldFetch) {
-      context.messages.actions.fetchMessages({userId});
+      untilAnswered(done => context.messages.actions.fetchMessages({userId}, done), {
+        isNeeded: () => isOpen,
+      });
       // After the first answer of the official channel, OrvelChatMessagesLoaderService:
       // triggerMessagesReload, then setShouldReload(true)
     }
+    return () => {
+      isOpen = false;
+    };
   }, [userId, isOrvelChat, shouldFetch]);
   const {messages, messagesIds, isLoading, allMessagesLoaded} = {...NO_MESSAGES, ...chat};
   return {messages, messagesIds, isLoading, allMessagesLoaded};

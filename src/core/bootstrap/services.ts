@@ -26,6 +26,7 @@ import {RefusedLikeService} from '@/services/likes/RefusedLikeService';
 import {LocationPermissionsService} from '@/services/locationPermissions/LocationPermissionsService';
 import {LocationProviderService} from '@/services/locationProvider/LocationProviderService';
 import {LocationRealmSwitcherService} from '@/services/locationRealm/LocationRealmSwitcherService';
+import {MessagesReader} from '@/services/messagesReader/MessagesReader';
 import {UserModerationCheckerService} from '@/services/moderation/UserModerationCheckerService';
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
 import {NonBinaryDisclaimerPopupService} from '@/services/nonBinaryDisclaimer/NonBinaryDisclaimerPopupService';
@@ -190,7 +191,7 @@ export const memberServices: MemberStarts = {
     ScreenshotsPreventerService.shared().start(subscription),
   // OrvelChatMessagesLoaderService
   // CardGameStateChangeListener
-  // MessagesReader
+  MessagesReader: subscription => MessagesReader.shared().start(subscription),
   // RatingAndReviewCollector
   // DailyFreeVozizPopupService
   NonBinaryDisclaimerPopupService: subscription =>

@@ -29,6 +29,8 @@ export type ContactsState = {
   /** Conversations whose messages were all deleted; shown below the others. */
   deletedContactsIds: readonly string[];
   loadState: LoadState;
+  /** A load has brought them all: whoever is not listed has no chat with the member. */
+  isComplete: boolean;
   userMediaSources: IdMap<UserMediaSources>;
   /** How many chats have left the list; a load that is under way has to step back by as many. */
   removals: number;
@@ -39,6 +41,7 @@ export const initialContactsState = (): ContactsState => ({
   contactsIds: [],
   deletedContactsIds: [],
   loadState: LoadState.Initial,
+  isComplete: false,
   userMediaSources: IdMap.empty(),
   removals: 0,
 });
@@ -51,7 +54,7 @@ const listOf = ({contacts, contactsIds, deletedContactsIds}: ContactsState): Eve
 const isDeleted = (contact: Contact) => Boolean(contact.payload?.meta?.deleted);
 
 export type ContactsLoad =
-  | {loadState: LoadState}
+  | {loadState: LoadState; isComplete?: true}
   | {
       loadState: LoadState;
       /** The contacts as they were when the load began. */
@@ -80,6 +83,7 @@ export const withLoadedContacts = (
     contactsIds: idsOf(rows.filter(([, contact]) => !isDeleted(contact))),
     deletedContactsIds: idsOf(rows.filter(([, contact]) => isDeleted(contact))),
     loadState,
+    isComplete: state.isComplete || !isPartial,
     userMediaSources: withMediaSources(state.userMediaSources.only(list.ids), rows),
   };
 };

@@ -26,7 +26,11 @@ export type Conversation = {
   cardGameState?: ServerGameState;
 };
 
-type Listed = Pick<Conversation, 'messages' | 'messagesIds'>;
+export type Listed = Pick<Conversation, 'messages' | 'messagesIds'>;
+
+/** 0 is the newest, -1 the oldest that is loaded. */
+export const messageAt = ({messages, messagesIds}: Listed, position: number) =>
+  messages.get(messagesIds.at(position) ?? '');
 
 /** What the server sends at once; also what stays of a chat that nobody looks at. */
 export const MESSAGES_PAGE = 30;

@@ -1,0 +1,135 @@
+import {useEffect, useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {GestureDetector} from 'react-native-gesture-handler';
+import {UserTagType} from '@/api/enumerations';
+import {GradientBackground} from '@/components/GradientBackground';
+import type {ListHandle} from '@/components/list';
+import {logFailure} from '@/core/guard';
+import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
+import {
+  createStyles,
+  deviceHeight,
+  scaleSize,
+  scaleSizeByHeight,
+  statusBarHeight,
+} from '@/core/theme';
+import {useIsAIUserDisabled} from '@/hooks/tags';
+import type {ScreenProps} from '@/navigation/types';
+import {isAndroid} from '@/platform/device';
+import {context} from '@/stores/context';
+import {ChatHeader} from './header/ChatHeader';
+import {ChatInput} from './input/ChatInput';
+import {ChatLog} from './log/ChatLog';
+import {deselectMessage} from './messageActions';
+import {useBackgroundTasks} from './useBackgroundTasks';
+import {useChat} from './useChat';
+import {useInputFocus} from './useInputFocus';
+
+/** The next flash message is written without an explanation first. */
+const rememberFlashMessage = () =>
+  Persistence.shared(PersistenceScopes.FlashMessages)
+    .storeAsync(PersistenceKeys.FlashMessageModalDisplayedForUser, true)
+    .catch(logFailure('Remembering a flash message'));
+
+const NEWEST = {offset: 0, animated: true};
+
+export const ChatScreen = ({route}: ScreenProps<'Chat'>) => {
+  const {id, isModal = false, isFlashMessage = false, onMessageSent} = route.params;
+  const chat = useChat(id, route.params.user);
+  const {user, isAIUser, isOrvelChat, isNewChat, isEmptyChat, safeModeEnabled} = chat;
+  const input = useInputFocus();
+  const list = useRef<ListHandle<string>>(null);
+  const isAIDisabled = useIsAIUserDisabled();
+
+  // useLastMessageHandler
+  useBackgroundTasks({
+    userId: id,
+    isAIUser,
+    isOrvelChatUser: isOrvelChat,
+    shouldMakeSafeModeRequest: route.params.shouldMakeSafeModeRequest,
+  });
+  // useExplicitContentHandler: it clears hideSafeModeReminder
+  // cardGameState: chatUserName, whenever the name is known
+
+  const newestPost = isOrvelChat ? chat.messagesIds[0] : undefined;
+  useEffect(() => {
+    if (newestPost) {
+      list.current?.scrollToOffset(NEWEST);
+    }
+  }, [newestPost]);
+
+  const afterSend = () => {
+    // hideSafeModeReminder: set under a layout animation, unless `isNewChat && likedMe`
+    list.current?.scrollToOffset(NEWEST);
+    if (isFlashMessage) {
+      rememberFlashMessage();
+    }
+    if (isAIUser && isAIDisabled) {
+      context.user.tags.actions.deleteUserTag(UserTagType.AIDisabled);
+    }
+    onMessageSent?.();
+  };
+
+  const onLogTap = () => {
+    input.triggerKeyboardClose();
+    deselectMessage();
+  };
+
+  const hasMatchLook = isNewChat && isEmptyChat && chat.likedMe && chat.isMatch;
+  const plainBackground = isOrvelChat ? styles.channel : hasMatchLook && styles.match;
+  return (
+    <View testID={`chat-${id}`} style={[styles.screen, isModal && styles.sheet, plainBackground]}>
+      {!plainBackground && <GradientBackground style={StyleSheet.absoluteFill} />}
+      <ChatHeader
+        user={user}
+        safeModeEnabled={safeModeEnabled}
+        safeModeType={chat.safeModeType}
+        isOrvelChat={isOrvelChat}
+        hasChatWithUser={chat.messagesIds.length > 0}
+        isNewChat={isNewChat}
+        isModal={isModal}
+      />
+      <ChatLog
+        ref={list}
+        chat={chat}
+        isModal={isModal}
+        inputFocused={input.inputFocused}
+        onTap={onLogTap}
+      />
+      {!isOrvelChat && (
+        <GestureDetector gesture={input.pullDown} touchAction="manipulation" userSelect="auto">
+          <View collapsable={false}>
+            <ChatInput
+              userId={id}
+              isAIUser={isAIUser}
+              name={user.name}
+              safeModeEnabled={safeModeEnabled}
+              isFlashMessage={isFlashMessage && isEmptyChat}
+              isLastFreeMessage={chat.isLastFreeMessage}
+              isEmptyChat={isEmptyChat}
+              triggerTap={input.triggerTap}
+              onMessageSent={afterSend}
+              onFocus={input.onFocus}
+              onBlur={input.onBlur}
+            />
+          </View>
+        </GestureDetector>
+      )}
+      {/* The card game's actions sheet and rules sheet */}
+      {/* NewChatAnimation: in a new chat that is no match */}
+    </View>
+  );
+};
+
+const styles = createStyles({
+  screen: {flex: 1},
+  sheet: {
+    marginTop: 'auto',
+    maxHeight: deviceHeight - scaleSizeByHeight(60) + (isAndroid ? statusBarHeight : 0),
+    borderTopLeftRadius: scaleSize(20),
+    borderTopRightRadius: scaleSize(20),
+    overflow: 'hidden',
+  },
+  channel: {backgroundColor: '$frenchLilacLight'},
+  match: {backgroundColor: '$perfume'},
+});

@@ -1,0 +1,103 @@
+import type {Ref} from 'react';
+import {View} from 'react-native';
+import {List, type ListHandle} from '@/components/list';
+import {LabelText} from '@/components/texts';
+import {createStyles, scaleSize} from '@/core/theme';
+import {useIsFreeFlashExperiment} from '@/hooks/member';
+import {strings} from '@/resources/strings';
+import {MessageItem} from '../messages/MessageItem';
+import type {Chat} from '../useChat';
+import {AIUserActivitySwitch} from './AIUserActivitySwitch';
+import {cardNeighbours} from './cardNeighbours';
+import {useItemAppeared} from './useItemAppeared';
+import {useOlderPages} from './useOlderPages';
+import {useTap} from './useTap';
+
+type ChatLogProps = {
+  ref: Ref<ListHandle<string>>;
+  chat: Chat;
+  isModal: boolean;
+  inputFocused: boolean;
+  onTap: () => void;
+};
+
+const tagOf = (tag: string) => tag;
+
+/** The messages, the newest at the bottom: the list's header is below them, its footer above. */
+export const ChatLog = ({ref, chat, isModal, onTap}: ChatLogProps) => {
+  const {user, messages, messagesIds, isAIUser, isOrvelChat, isNewChat} = chat;
+  const count = messagesIds.length;
+  const hasProfile = isNewChat && !isModal;
+  const hasOneFreeMessage = useIsFreeFlashExperiment();
+  const paging = useOlderPages(user.id, count, chat.allMessagesLoaded);
+  const onItemAppeared = useItemAppeared();
+  const tap = useTap(onTap);
+
+  const renderMessage = ({item: tag, index}: {item: string; index: number}) => {
+    const message = messages.get(tag);
+    return message ? (
+      <MessageItem
+        message={message}
+        name={user.name}
+        isAIUser={isAIUser}
+        isOrvelChat={isOrvelChat}
+        isLastMessage={index === 0}
+        isFirstMessage={count === 1}
+        {...cardNeighbours({messages, messagesIds}, index)}
+      />
+    ) : null;
+  };
+
+  const below = isNewChat ? (
+    hasOneFreeMessage &&
+    count === 0 && (
+      <LabelText size="small" text={strings['chat-screen-only-one-message']} style={styles.notice} />
+    )
+  ) : (
+    <>
+      {/* PremiumDescriptionBanner "ReadStatus": until a count above 0 changes; not with an AI */}
+      {/* SafeModeListHeader: unless the newest message is a video try */}
+      {/* SelfieDescription */}
+      {isAIUser && <AIUserActivitySwitch />}
+    </>
+  );
+
+  return (
+    <View {...tap} style={[styles.log, hasProfile && styles.underHeader]}>
+      <List
+        ref={ref}
+        testID="chat-log"
+        inverted
+        data={messagesIds}
+        keyExtractor={tagOf}
+        getItemType={tag => messages.get(tag)?.type}
+        renderItem={renderMessage}
+        ListHeaderComponent={<View>{below}</View>}
+        // useCardGame: 80 at the newest end while the turn card shows, unless "unapproved"
+        contentContainerStyle={isOrvelChat ? styles.channelContent : styles.content}
+        keyboardShouldPersistTaps="always"
+        onEndReachedThreshold={0.7}
+        onViewableItemsChanged={isOrvelChat ? onItemAppeared : undefined}
+        {...paging}
+      />
+    </View>
+  );
+};
+
+// The content stands upside down: its top is the newest end.
+const styles = createStyles({
+  log: {flex: 1},
+  underHeader: {marginTop: -scaleSize(40)},
+  content: {
+    flexGrow: 1,
+    paddingHorizontal: scaleSize(20),
+    paddingTop: scaleSize(16),
+    paddingBottom: scaleSize(13),
+  },
+  channelContent: {
+    paddingHorizontal: scaleSize(24),
+    paddingTop: scaleSize(30),
+    paddingBottom: scaleSize(20),
+  },
+  notice: {textAlign: 'center'},
+});

@@ -1,0 +1,34 @@
+import {MessageType} from '@/api/adapters';
+import type {ChatMessage} from '@/stores/messages/chatMessage';
+import {type Listed, messageAt} from '@/stores/messages/conversation';
+
+const NEWER = -1;
+const OLDER = 1;
+
+const isCard = ({type}: ChatMessage) => type === MessageType.CardGame;
+const isAnswer = ({meta}: ChatMessage) => meta.game?.action === 'answer';
+
+/**
+ * The messages around a move of the card game that decide how it looks. Other messages get none:
+ * their rows need not be drawn again when a neighbour changes.
+ */
+export const cardNeighbours = (chat: Listed, position: number) => {
+  const nearest = (step: number, isMeant: (message: ChatMessage) => boolean) => {
+    for (let at = position + step; at >= 0 && at < chat.messagesIds.length; at += step) {
+      const message = messageAt(chat, at);
+      if (message && isMeant(message)) {
+        return message;
+      }
+    }
+    return undefined;
+  };
+  const message = messageAt(chat, position);
+  return message && isCard(message)
+    ? {
+        nextMessage: nearest(NEWER, () => true),
+        nextCardMessage: nearest(NEWER, isCard),
+        nextAnswerMessage: nearest(NEWER, isAnswer),
+        previousCardMessage: nearest(OLDER, isCard),
+      }
+    : undefined;
+};

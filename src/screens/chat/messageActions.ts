@@ -1,0 +1,38 @@
+// What the menu of a message and the header of a selected one can do with it.
+import {setStringAsync} from 'expo-clipboard';
+import {Redevu, RedevuEvents} from '@/analytics';
+import {logFailure} from '@/core/guard';
+import {editMessageState, type SelectedMessage, selectedMessageState} from '@/core/state';
+import {useObservable} from '@/hooks/useObservable';
+import {context} from '@/stores/context';
+import type {ChatMessage} from '@/stores/messages/chatMessage';
+import {chatParams} from './helpers/trackToRedevu';
+
+export const peerOf = ({outgoing, recipient, sender}: ChatMessage) =>
+  outgoing ? recipient : sender;
+
+export const trackMenu = (event: RedevuEvents, message: ChatMessage) =>
+  Redevu.trackEvent(event, {...chatParams(peerOf(message)), type: message.type});
+
+export const copyMessage = (message: ChatMessage, text = message.content) => {
+  // `showCopiedInApp` goes here once there are in-app notices.
+  setStringAsync(text).catch(logFailure('Copying a message'));
+  trackMenu(RedevuEvents.ChatMessageLongTapMenuClickCopy, message);
+};
+
+export const editMessage = (message: ChatMessage) => {
+  editMessageState.setState({messageTag: message.tag, messageText: message.content});
+  trackMenu(RedevuEvents.ChatMessageLongTapMenuClickEdit, message);
+};
+
+export const deleteMessage = (message: ChatMessage) => {
+  context.messages.actions.deleteMessage({userId: peerOf(message), messageTag: message.tag});
+  trackMenu(RedevuEvents.ChatMessageLongTapMenuClickDelete, message);
+};
+
+export const deselectMessage = () => selectedMessageState.setState(undefined);
+
+export const useSelectedMessage = () =>
+  useObservable(() => selectedMessageState.state$, [], selectedMessageState.state) as
+    | SelectedMessage<ChatMessage>
+    | undefined;

@@ -1,0 +1,80 @@
+import {asapScheduler, filter, observeOn, Subscription} from 'rxjs';
+import {MessagesError} from '@/api/adapters';
+import {afterInteractions} from '@/core/afterInteractions';
+import {safeSubscribe} from '@/core/guard';
+import {editMessageState} from '@/core/state';
+import {showAlert} from '@/platform/dialogs';
+import {strings} from '@/resources/strings';
+import {MessagesReader} from '@/services/messagesReader/MessagesReader';
+import {context} from '@/stores/context';
+import {deselectMessage} from './messageActions';
+
+export type ChatToOpen = {
+  userId: string;
+  isAIUser: boolean;
+  isOrvelChatUser: boolean;
+  shouldMakeSafeModeRequest?: boolean;
+};
+
+/** Several chats may be mounted, but only one is open. */
+let current: Subscription | undefined;
+
+/** The failed uploads of other chats stay there, marked as not delivered. */
+const takeOutFailedUploads = (userId: string) => {
+  const {actions, selectors} = context.messages;
+  showAlert(strings.error, strings['chat-screen-upload-media-error']);
+  for (const [tag, {errorType}] of Object.entries(selectors.errorsByMessageTag)) {
+    const isListed = selectors.getConversation(userId)?.messages.get(tag);
+    if (isListed && errorType === MessagesError.UploadFailed) {
+      actions.removeMessage({userId, tag});
+    }
+  }
+  actions.resetError();
+};
+
+const watchUploads = (userId: string) => {
+  const {actions, selectors} = context.messages;
+  // What failed while no chat was open is told by its message alone.
+  if (selectors.error === MessagesError.UploadFailed) {
+    actions.resetError();
+  }
+  const failures$ = selectors.error$.pipe(
+    filter(error => error === MessagesError.UploadFailed),
+    observeOn(asapScheduler),
+  );
+  return safeSubscribe(failures$, () => takeOutFailedUploads(userId));
+};
+
+const enter = ({userId, isAIUser, isOrvelChatUser, shouldMakeSafeModeRequest}: ChatToOpen) => {
+  // From here on the reader marks messages and contact as read.
+  MessagesReader.shared().setChatAttendee(userId);
+  if (!isAIUser && !isOrvelChatUser) {
+    context.constants.actions.fetchDialogStopWords();
+    if (shouldMakeSafeModeRequest !== false) {
+      context.messages.actions.getSafeModeState({userId});
+    }
+    // cardGameState and cardGameTracker: the chat now; the answer, if the chat is still open then
+    context.messages.actions.getCardGameState({userId});
+  }
+  if (!isOrvelChatUser) {
+    context.likes.actions.checkForTags(userId);
+  }
+};
+
+const leave = ({userId}: ChatToOpen) => {
+  context.contacts.actions.markAsRead({userId});
+  // cardGameState and cardGameTracker: reset, unless it is an AI companion's chat or the channel
+  MessagesReader.shared().setChatAttendee(null);
+  editMessageState.setState(undefined);
+  deselectMessage();
+};
+
+/** Makes a chat the open one, until its subscription ends or another one is opened. */
+export const openChat = (chat: ChatToOpen) => {
+  current?.unsubscribe();
+  const stay = new Subscription(() => leave(chat));
+  current = stay;
+  stay.add(watchUploads(chat.userId));
+  afterInteractions(() => !stay.closed && enter(chat));
+  return stay;
+};
