@@ -108,8 +108,17 @@ export type RouteParams = {
   };
   AIUserDescriptionModal: {name?: string};
   DeleteContactApproveModal: {name?: string; userId: string; chatId: string};
-  DisableSafeModeModal: {name?: string; userId: string; isForVideoTry?: boolean; disableSuccessCallback?: () => void};
-  FlashMessageDescriptionModal: PopupParams & {name?: string; genderIdentity?: GenderIdentityPreferences; onModalClose?: () => void};
+  DisableSafeModeModal: {
+    name?: string;
+    userId: string;
+    isForVideoTry?: boolean;
+    disableSuccessCallback?: () => void;
+  };
+  FlashMessageDescriptionModal: PopupParams & {
+    name?: string;
+    genderIdentity?: GenderIdentityPreferences;
+    onModalClose?: () => void;
+  };
   SafeModeOnModal: {type: 'info'; name?: string; userId?: string; isForVideo?: boolean};
   SelfieVerifiedModal: PopupParams & {name?: string; userId: string; messageId: number | string};
 

@@ -31,15 +31,6 @@ export type Navigate = <Name extends RouteName>(
   ...params: ParamsArgument<Name>
 ) => void;
 
-/** The routes that these parameters are enough for. */
-export type RouteTaking<Params> = {
-  [Name in keyof RouteParams]: keyof Params extends keyof RouteParams[Name]
-    ? Params extends RouteParams[Name]
-      ? Name
-      : never
-    : never;
-}[keyof RouteParams];
-
 /** For a route that holds others: which of them to show. */
 export type Inside<Names extends RouteName> = {
   screen?: Names;

@@ -14,7 +14,11 @@ import {chatOptions, youAreInOptions} from './screenOptions';
 /** Full screens over the home tabs; `Home` comes first. */
 export const cardScreens: ScreenList<AppRoutes> = {
   Chat: {
-load: () => import('@/screens/chat/ChatScreen').then(module => module.ChatScreen), idParameter: 'id', opens: ['ViewProfileModal'], options: chatOptions},
+    load: () => import('@/screens/chat/ChatScreen').then(module => module.ChatScreen),
+    idParameter: 'id',
+    opens: ['ViewProfileModal'],
+    options: chatOptions,
+  },
   EditAccount: {options: backHeader},
   EditAccountSelect: {
     options: sheet({presentation: undefined, headerShown: false, gestureEnabled: isIOS}),

@@ -1,8 +1,8 @@
 import {asapScheduler, filter, observeOn, Subscription} from 'rxjs';
 import {MessagesError} from '@/api/adapters';
 import {afterInteractions} from '@/core/afterInteractions';
-import {safeSubscribe} from '@/core/guard';
 import {editMessageState} from '@/core/state';
+import {safeSubscribe} from '@/core/streams';
 import {showAlert} from '@/platform/dialogs';
 import {strings} from '@/resources/strings';
 import {MessagesReader} from '@/services/messagesReader/MessagesReader';
@@ -46,8 +46,9 @@ const watchUploads = (userId: string) => {
 };
 
 const enter = ({userId, isAIUser, isOrvelChatUser, shouldMakeSafeModeRequest}: ChatToOpen) => {
-  // From here on the reader marks messages and contact as read.
+  // From here on the reader marks what is unread, now and as it comes.
   MessagesReader.shared().setChatAttendee(userId);
+  context.contacts.actions.markAsRead({userId});
   if (!isAIUser && !isOrvelChatUser) {
     context.constants.actions.fetchDialogStopWords();
     if (shouldMakeSafeModeRequest !== false) {

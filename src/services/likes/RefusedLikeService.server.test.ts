@@ -42,7 +42,8 @@ const refusedLike = async (userId: string, reason: string) => {
   return listener;
 };
 
-const acceptOffer = () => (navigate.mock.calls.flat()[1] as {onSuccess: () => void}).onSuccess();
+const acceptOffer = () =>
+  (navigate.mock.calls.flat()[1] as unknown as {onSuccess: () => void}).onSuccess();
 const purchases = () => standIn.server.log.after().filter(({path}) => path.endsWith('/purchase'));
 
 test.each([

@@ -10,8 +10,8 @@ import {
   type Subscription,
   switchMap,
 } from 'rxjs';
-import {safeSubscribe} from '@/core/guard';
 import {singleton} from '@/core/singleton';
+import {safeSubscribe} from '@/core/streams';
 import {ApplicationFocus} from '@/hooks/ApplicationFocus';
 import {context} from '@/stores/context';
 import {unreadIn} from '@/stores/messages/messagesState';

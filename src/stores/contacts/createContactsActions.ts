@@ -25,7 +25,9 @@ export const createContactsActions = () => ({
         const countRemovals = () => context.contacts.store.getState().removals;
         fetchAllEvents(UserEventType.Contact, countRemovals).then(({rows, isEmpty, error}) =>
           answer(
-            isEmpty ? {loadState, ...(!error && {isComplete: true})} : {loadState, before, loaded: rows, isPartial: Boolean(error)},
+            isEmpty
+              ? {loadState, ...(!error && {isComplete: true})}
+              : {loadState, before, loaded: rows, isPartial: Boolean(error)},
             error,
           ),
         );

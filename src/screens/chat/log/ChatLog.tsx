@@ -51,7 +51,11 @@ export const ChatLog = ({ref, chat, isModal, onTap}: ChatLogProps) => {
   const below = isNewChat ? (
     hasOneFreeMessage &&
     count === 0 && (
-      <LabelText size="small" text={strings['chat-screen-only-one-message']} style={styles.notice} />
+      <LabelText
+        size="small"
+        text={strings['chat-screen-only-one-message']}
+        style={styles.notice}
+      />
     )
   ) : (
     <>
