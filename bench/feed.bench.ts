@@ -7,6 +7,8 @@ import {median, report} from './measure';
 const CARDS = Number(process.env.ORVEL_CARDS ?? 300);
 const HEIGHT = 844;
 const ROUNDS = 5;
+/** A phone has its scripts with it. Here the search would be answered before they have come. */
+const UNTIL_SCRIPTS_ARE_THERE = 5000;
 /** A good mobile connection: over the machine's own a photo takes less than a frame. */
 const MOBILE = {
   offline: false,
@@ -134,6 +136,12 @@ const measureFirstPhoto = async (browser: Browser, server: StandIn, token: strin
   const [feed, bare]: [number[], number[]] = [[], []];
   for (let round = 0; round < ROUNDS; round += 1) {
     const {page} = await newPage(browser, {isMobile: true});
+    server.rule({
+      method: 'GET',
+      path: '/users/*/search/orvel',
+      times: 1,
+      delayMs: UNTIL_SCRIPTS_ARE_THERE,
+    });
     const asked = page.waitForRequest(/\/photos\/.*\.828x1792/);
     await openFeed(page, server, token);
     feed.push(await page.evaluate<number>(SINCE_SEARCH));

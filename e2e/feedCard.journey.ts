@@ -1,11 +1,9 @@
 import type {Page} from '@playwright/test';
-import type {StandIn} from '../server/startServer';
+import {cardOf, restsOn, sent, hintWasShown as stored} from './feed';
 import {swipe} from './gestures';
 import {expect, test} from './harness';
 
 const ANNA = 'anna@orvel.test';
-/** Without the hint that moves the feed on its first day. */
-const stored = {'feed.feed-animation-displayed': true};
 const [LEFT, RIGHT] = [
   {x: 40, y: 400},
   {x: 290, y: 400},
@@ -15,19 +13,9 @@ const [HIGH, LOW] = [
   {x: 150, y: 600},
 ];
 
-const cardOf = (page: Page, id: number) => page.getByTestId(`feed-card-${id}`);
 const pageOf = (page: Page, id: number, number: number) =>
   cardOf(page, id).getByRole('img', {name: `Page ${number} of`});
 const galleryOf = (page: Page) => page.getByTestId('feed-gallery');
-
-const sent = (server: StandIn, event: string) =>
-  server.log
-    .after()
-    .filter(({path}) => path.startsWith('/redevu/') && path.endsWith(event))
-    .map(({body}) => body);
-
-const restsOn = (page: Page, id: number) =>
-  expect.poll(async () => (await cardOf(page, id).boundingBox())?.y).toBe(0);
 
 const openGallery = async (page: Page, id: number) => {
   await restsOn(page, id);
