@@ -5,14 +5,16 @@ import {useStore} from './useStore';
 
 const NO_MEDIA: UserMediaSources = {thumbnailMedia: null, hiddenMedia: [], restMedia: []};
 
-const hasPhotos = (media?: UserMediaSources) =>
+export type MediaHolder = 'contacts' | 'likes' | 'visitors' | 'feed' | 'users';
+
+export const hasPhotos = (media?: UserMediaSources) =>
   Boolean(media?.thumbnailMedia || media?.restMedia.length);
 
 /**
  * A member's photos from whichever model holds them, kept current. `prefer` names the model that
  * the screen shows the member from, whose photos may be newer than those of the lists.
  */
-export const useMemberMedia = (userId: string, prefer?: 'feed' | 'users'): UserMediaSources => {
+export const useMemberMedia = (userId: string, prefer?: MediaHolder): UserMediaSources => {
   const isMe = useCurrentUserId() === userId;
   const own = useStore(context.user.profile.store, state => (isMe ? state.media : undefined));
   const held = {

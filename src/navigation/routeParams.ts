@@ -76,8 +76,10 @@ export type RouteParams = {
   ProfileVisitors: {triggerRefresh?: boolean};
 
   // Photos, reports and verification
+  AddPublicPhotos: PopupParams;
   MediaGallery: {
     userId: string;
+    /** The photo to open on; without one it opens on the details. */
     basename?: string;
     name?: string;
     user?: Partial<User>;
@@ -90,6 +92,7 @@ export type RouteParams = {
     customOnDislike?: () => void;
     onMessageSent?: () => void;
   };
+  ReportReview: {userId: string; chatId?: string; sendReport: (review?: string) => void};
   VerifyPhoto: SelfieParams;
   VerifyPhotoUpload: SelfieParams;
   VerifyPhotoWithLikes: SelfieParams;

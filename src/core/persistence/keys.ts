@@ -20,6 +20,7 @@ export const PersistenceScopes = {
   AIUser: 'ai-user',
   WaitingList: 'waiting-list',
   Users: 'users',
+  UserBlocking: 'user-blocking',
   DailyFreeVozizPopup: 'daily-free-voziz-popup',
   Partners: 'partners',
   PromoCodes: 'promocodes',
@@ -34,6 +35,7 @@ export type PersistenceScopes = (typeof PersistenceScopes)[keyof typeof Persiste
 /** Stored values of the features. */
 export const PersistenceKeys = {
   AdvertisingTag: 'advertising-tag',
+  BlockedUsers: 'blockedUsers',
   Constants: 'constants',
   FeedFirstOpenTracked: 'feed-first-open-tracked',
   UserBirthday: 'user-birthday',

@@ -31,7 +31,13 @@ export const cardScreens: ScreenList<AppRoutes> = {
   ContactSupport: {options: backHeader},
   AccountMediaGallery: {options: risingScreen},
   AddPublicPhotosAfterWL: {options: bareHeader},
-  AddPublicPhotos: {options: risingScreen},
+  AddPublicPhotos: {
+    load: () =>
+      import('@/screens/photos/AddPublicPhotosScreen').then(module => module.AddPublicPhotosScreen),
+    isGate: true,
+    opens: ['AddPhotoFromCamera', 'Terms'],
+    options: risingScreen,
+  },
   AddPhotoFromCamera: {
     load: () =>
       import('@/screens/photos/AddPhotoFromCameraScreen').then(

@@ -44,7 +44,12 @@ export const overlayScreens: ScreenList<AppRoutes> = {
       ),
     options: sheet({headerShown: false, gestureEnabled: false}),
   },
-  MediaGallery: {options: {...risingScreen, presentation: 'card'}},
+  MediaGallery: {
+    load: () =>
+      import('@/screens/mediaGallery/MediaGalleryScreen').then(module => module.MediaGalleryScreen),
+    opens: ['Chat', 'ReportReview'],
+    options: {...risingScreen, presentation: 'card'},
+  },
   FeedMediaGallery: {
     load: () =>
       import('@/screens/feedGallery/FeedMediaGalleryScreen').then(
@@ -119,7 +124,11 @@ export const overlayScreens: ScreenList<AppRoutes> = {
   },
   ViewPhoto: {options: risingScreen},
   ViewVideo: {options: risingScreen},
-  ReportReview: {options: sheet({headerShown: false, gestureEnabled: false})},
+  ReportReview: {
+    load: () =>
+      import('@/screens/report/ReportReviewScreen').then(module => module.ReportReviewScreen),
+    options: sheet({headerShown: false, gestureEnabled: false}),
+  },
   DeleteContactApproveModal: {options: modalScreenNavigationOptions},
   DailyDropInvitedFriends: {options: sheet()},
   DailyDropGotVoziz: {options: sheet()},

@@ -3,13 +3,12 @@ import {View} from 'react-native';
 import {Carousel} from '@/components/carousel';
 import {ClosingDrag} from '@/components/closingDrag/ClosingDrag';
 import {GalleryControl, PhotoGalleryItem, useControls} from '@/components/gallery';
-import {afterInteractions} from '@/core/afterInteractions';
 import {FeedActiveCardType, feedActiveCardType} from '@/core/state';
 import {createStyles} from '@/core/theme';
+import {useGalleryBarStyle} from '@/hooks/useGalleryBarStyle';
 import {useGalleryVisit} from '@/hooks/useGalleryVisit';
 import {useHasChatWith} from '@/hooks/useHasChatWith';
 import type {ScreenProps} from '@/navigation/types';
-import {setBarStyle} from '@/platform/statusBar';
 import {ActionButtonsVertical} from '../cardActions/ActionButtonsVertical';
 import {buttonColumnPlace} from '../feed/card/buttonColumnPlace';
 import {type CardSlide, cardTypeOf, isSpicySlide, slideOfPhoto} from '../feed/card/cardSlides';
@@ -38,12 +37,9 @@ export const FeedMediaGalleryScreen = ({route, navigation}: ScreenProps<'FeedMed
   useEffect(() => {
     if (isFocused) {
       feedActiveCardType.setType(type);
-      // Every change of screen sets the bar too, and has to come first.
-      afterInteractions(
-        () => navigation.isFocused() && setBarStyle(isOnLight ? 'dark-content' : 'light-content'),
-      );
     }
-  }, [isFocused, type, isOnLight, navigation]);
+  }, [isFocused, type]);
+  useGalleryBarStyle(isOnLight);
 
   const close = () => navigation.isFocused() && navigation.goBack();
 

@@ -1,15 +1,7 @@
 import {Image, View} from 'react-native';
 import {TouchableOpacity} from '@/components/buttons';
-import {GalleryControl} from '@/components/gallery';
-import {LabelText} from '@/components/texts';
-import {
-  appTheme,
-  createStyles,
-  defaultIconSize,
-  hitSlop12,
-  scaleSize,
-  topInset,
-} from '@/core/theme';
+import {GalleryControl, galleryHeaderBar, PageCounter} from '@/components/gallery';
+import {appTheme, createStyles, defaultIconSize, hitSlop12, scaleSize} from '@/core/theme';
 import {Resources} from '@/resources';
 
 type GalleryHeaderProps = {
@@ -30,12 +22,9 @@ export const GalleryHeader = ({
   const {strings, images} = Resources;
   const color = isOnLight ? appTheme.$black : appTheme.$white;
   return (
-    <GalleryControl isShown={isShown} style={styles.bar}>
+    <GalleryControl isShown={isShown} style={[galleryHeaderBar, styles.bar]}>
       <View style={styles.icon} />
-      <LabelText
-        text={`${page + 1}${strings.formatString(strings['gallery-screen-title-format'], pagesCount)}`}
-        style={[styles.counter, {color}]}
-      />
+      <PageCounter page={page} pagesCount={pagesCount} color={color} />
       <TouchableOpacity accessibilityLabel={strings.close} hitSlop={hitSlop12} onPress={onClose}>
         <Image source={images.closeIconBlack()} tintColor={color} style={styles.icon} />
       </TouchableOpacity>
@@ -44,19 +33,6 @@ export const GalleryHeader = ({
 };
 
 const styles = createStyles({
-  bar: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    zIndex: 2,
-    height: 44 + topInset,
-    paddingTop: topInset,
-    paddingHorizontal: scaleSize(16),
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
+  bar: {paddingHorizontal: scaleSize(16)},
   icon: {width: defaultIconSize, height: defaultIconSize},
-  counter: {fontWeight: '600'},
 });

@@ -4,6 +4,7 @@ import {finished} from '@/core/flux';
 import {ignoreFailure} from '@/core/guard';
 import {singleton} from '@/core/singleton';
 import {safeSubscribe, unwrap} from '@/core/streams';
+import {within} from '@/core/within';
 import {context} from '@/stores/context';
 import {PopupProvider} from '../popups/PopupProvider';
 import {showVerifyPhoto, showVerifyPhotoWithLikes} from '../popups/verifyPhotoPopups';
@@ -12,10 +13,15 @@ import {WaitingListHandlerService} from '../waitingList/WaitingListHandlerServic
 
 const DECIDED: string[] = [NotificationState.NoNeedToNotify, NotificationState.WaitingListBlocked];
 
+const LONGEST_WAIT = 3000;
+
 /** How many likes wait for the selfie; none when they cannot be fetched. */
 const countDelayedLikes = async () => {
   const {actions, selectors} = context.myLikes;
-  await finished(done => actions.fetchDelayedLikes(done)).catch(ignoreFailure);
+  await within(
+    LONGEST_WAIT,
+    finished(done => actions.fetchDelayedLikes(done)),
+  ).catch(ignoreFailure);
   return selectors.delayedLikes?.length ?? 0;
 };
 
@@ -35,6 +41,11 @@ export class UserVerificationCheckerService {
     this.blocked.next(isBlocked);
   }
 
+  /** Asked at a popup's turn: one that waited behind the first must not ask for a second selfie. */
+  private readonly isSelfieDue = () =>
+    this.verificationBlocked &&
+    context.user.tags.selectors.verification === VerificationTag.Required;
+
   /** A member who is let in is asked for a selfie at once; one on the waiting list is not. */
   start(subscription: Subscription) {
     // The next member's links must not pass on this one's answer.
@@ -53,13 +64,18 @@ export class UserVerificationCheckerService {
       ),
       concatMap(async ({isRequired, isLetIn}) => {
         const isAsked = isRequired && isLetIn;
-        return {isRequired, isAsked, delayedLikes: isAsked ? await countDelayedLikes() : 0};
+        const wasBlocked = this.verificationBlocked;
+        const delayedLikes = isAsked ? await countDelayedLikes() : 0;
+        // A selfie that was sent meanwhile has answered this check.
+        return wasBlocked && !this.verificationBlocked ? null : {isRequired, isAsked, delayedLikes};
       }),
+      unwrap(),
     );
     subscription.add(
       safeSubscribe(checks$, ({isRequired, isAsked, delayedLikes}) => {
         if (isAsked) {
-          PopupProvider.showPopup(delayedLikes > 0 ? showVerifyPhotoWithLikes : showVerifyPhoto);
+          const show = delayedLikes > 0 ? showVerifyPhotoWithLikes : showVerifyPhoto;
+          PopupProvider.showPopup(show, this.isSelfieDue);
         }
         this.setVerificationBlocked(isRequired);
       }),

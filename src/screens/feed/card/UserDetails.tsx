@@ -61,7 +61,7 @@ export const UserDetails = ({user, slide, place, parentTab}: UserDetailsProps) =
           <UserDetailsPartners partners={user.partners} style={styles.besideButtons} />
         )}
       </View>
-      <UserDetailsBottomBlock user={user} parentTab={parentTab} />
+      <UserDetailsBottomBlock user={user} place={place} parentTab={parentTab} />
     </InnerScrollView>
   );
 };

@@ -2,22 +2,46 @@ import {type StyleProp, type TextStyle, View} from 'react-native';
 import type {User} from '@/api/adapters';
 import {LongPressToCopyWrapper} from '@/components/LongPressToCopyWrapper';
 import {LabelText} from '@/components/texts';
+import {createStyles, type DisplayPlace, scaleSize} from '@/core/theme';
+import {profileResource} from '@/core/utilities/mediaPaths';
 import type {HomeTabsRoutes} from '@/navigation/routes';
 import {strings} from '@/resources/strings';
+import {ReportButton} from '@/screens/report/ReportButton';
+import {useCanReport} from '@/screens/report/useCanReport';
 
 type UserDetailsBottomBlockProps = {
   user?: Partial<User>;
+  place: DisplayPlace;
   /** Where a report or a block returns to. */
   parentTab?: HomeTabsRoutes;
+  isReportAllowedInAiFlow?: boolean;
   idStyle?: StyleProp<TextStyle>;
 };
 
 /** The foot of a details page. */
-export const UserDetailsBottomBlock = ({user, idStyle}: UserDetailsBottomBlockProps) => {
+export const UserDetailsBottomBlock = ({
+  user,
+  place,
+  parentTab,
+  isReportAllowedInAiFlow,
+  idStyle,
+}: UserDetailsBottomBlockProps) => {
   const id = user?.id ?? '';
+  const canReport = useCanReport(id, {place, isAllowedInAiFlow: isReportAllowedInAiFlow});
   return (
     <View>
-      {/* `ReportButton` goes here: not on the own card, the waiting list or in the AI flow. */}
+      {canReport && (
+        <View style={styles.linkArea}>
+          <ReportButton
+            allowBlock
+            id={id}
+            reportedContent={profileResource(id)}
+            parentTab={parentTab}
+            title={strings.formatString(strings['profile-report-block-name'], user?.name ?? '')}
+            textStyle={styles.link}
+          />
+        </View>
+      )}
       <LongPressToCopyWrapper content={id}>
         <LabelText
           size="small"
@@ -28,3 +52,16 @@ export const UserDetailsBottomBlock = ({user, idStyle}: UserDetailsBottomBlockPr
     </View>
   );
 };
+
+const styles = createStyles({
+  // Only the words take a press, not the rest of their line.
+  linkArea: {alignItems: 'flex-start'},
+  link: {
+    marginHorizontal: 0,
+    fontSize: scaleSize(14),
+    lineHeight: scaleSize(21),
+    fontWeight: '400',
+    color: '$brandTextColor',
+    textDecorationLine: 'underline',
+  },
+});

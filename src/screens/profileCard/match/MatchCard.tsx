@@ -5,10 +5,9 @@ import {Redevu, RedevuEvents} from '@/analytics';
 import type {User} from '@/api/adapters';
 import {Button} from '@/components/buttons';
 import {TitleText} from '@/components/texts';
-import {accountAvatarSize, createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
+import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {triggerHapticFeedback} from '@/core/utilities/triggerHapticFeedback';
 import {useEffectEvent} from '@/hooks/useEffectEvent';
-import {useMemberMedia} from '@/hooks/useMemberMedia';
 import {useStore} from '@/hooks/useStore';
 import {NavigationService} from '@/navigation/NavigationService';
 import {AppRoutes} from '@/navigation/routes';
@@ -17,8 +16,8 @@ import {Resources} from '@/resources';
 import {strings} from '@/resources/strings';
 import {context} from '@/stores/context';
 import {formatNameAndAge} from '@/stores/profile/formatters';
-import {Avatar} from '../Avatar';
 import {cardWidth} from '../geometry';
+import {Face, overlappingFace} from './Face';
 import {useItemAnimations} from './useItemAnimations';
 
 type MatchCardProps = {
@@ -84,7 +83,7 @@ export const MatchCard = ({
         <TitleText text={strings['match-title']} />
       </Animated.View>
       <View style={styles.avatars}>
-        <Animated.View style={[styles.theirs, withAnimation && entrance.userAvatarAnimatedStyle]}>
+        <Animated.View style={[overlappingFace, withAnimation && entrance.userAvatarAnimatedStyle]}>
           <Face id={user.id} gender={user.gender} />
         </Animated.View>
         <Animated.View style={withAnimation && entrance.currentUserAvatarAnimatedStyle}>
@@ -99,22 +98,6 @@ export const MatchCard = ({
   );
 };
 
-const Face = ({id, gender}: {id: string; gender?: string}) => {
-  const thumbnail = useMemberMedia(id).thumbnailMedia;
-  return (
-    <Avatar
-      userId={id}
-      basename={thumbnail?.basename}
-      blurHash={thumbnail?.blurhash}
-      gender={gender}
-      size={accountAvatarSize}
-      style={styles.face}
-    />
-  );
-};
-
-const FACE = scaleSize(107);
-
 const styles = createStyles({
   card: {
     width: cardWidth,
@@ -126,8 +109,6 @@ const styles = createStyles({
   },
   playing: {backgroundColor: '$frenchLilacLight'},
   avatars: {flexDirection: 'row'},
-  theirs: {zIndex: 1, marginRight: -scaleSize(24)},
-  face: {width: FACE, height: FACE, borderRadius: FACE / 2, backgroundColor: '$alto'},
   foot: {alignSelf: 'stretch', gap: scaleSizeByHeight(36), paddingHorizontal: scaleSize(30)},
   name: {fontSize: scaleSize(25), lineHeight: scaleSize(25), textAlign: 'center'},
 });

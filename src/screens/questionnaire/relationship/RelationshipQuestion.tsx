@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import type {TextStyle} from 'react-native';
+import {growsWithText} from '@/components/inputs/growsWithText';
 import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {Resources} from '@/resources';
 import {context} from '@/stores/context';
@@ -42,7 +42,7 @@ export const RelationshipQuestion = ({navigation, route}: QuestionScreenProps) =
         maxLength: LONGEST_ANSWER,
         multiline: true,
         error: hasError,
-        style: [styles.field, growing],
+        style: [styles.field, growsWithText],
         onChangeText: write,
       }}
       isReady={answer !== '' && !hasError}
@@ -50,9 +50,6 @@ export const RelationshipQuestion = ({navigation, route}: QuestionScreenProps) =
     />
   );
 };
-
-/** A browser's field grows with its text only when it is told to. */
-const growing = {fieldSizing: 'content'} as TextStyle;
 
 const styles = createStyles({
   field: {

@@ -1,0 +1,24 @@
+import isEqual from 'fast-deep-equal';
+import {useState} from 'react';
+import {DisplayPlace} from '@/core/theme';
+import {hasPhotos, type MediaHolder, useMemberMedia} from '@/hooks/useMemberMedia';
+import {slidesOf} from '../profileCard/slides';
+
+/** The photo that was tapped came from this model; another may hold an older list without it. */
+const HOLDERS: Partial<Record<DisplayPlace, MediaHolder>> = {
+  [DisplayPlace.Likes]: 'likes',
+  [DisplayPlace.ProfileVisitors]: 'visitors',
+  [DisplayPlace.Profile]: 'users',
+  [DisplayPlace.WantToMeet]: 'users',
+};
+
+/** The gallery's pages: those of the profile card, so that each of its photos is found here. */
+export const usePrepareMedia = (userId: string, isMatch: boolean, place: DisplayPlace) => {
+  const held = useMemberMedia(userId, HOLDERS[place]);
+  // A member who is hidden or blocked leaves the lists while the gallery still shows.
+  const [shown, setShown] = useState(held);
+  if (hasPhotos(held) && !isEqual(held, shown)) {
+    setShown(held);
+  }
+  return {media: slidesOf(shown, isMatch)};
+};

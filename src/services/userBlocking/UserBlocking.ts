@@ -1,0 +1,51 @@
+import {RedevuEvents} from '@/analytics/RedevuEvents';
+import {api, axiosErrorAdapter, UserTagType} from '@/api';
+import {makeTurns} from '@/core/inTurn';
+import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
+import {singleton} from '@/core/singleton';
+import {context} from '@/stores/context';
+
+const ALREADY_BLOCKED = 409;
+
+/** Blocks and reports in the name of one member. Each call resolves when the server has taken it. */
+export class UserBlocking {
+  static readonly shared = singleton((memberId: string) => new UserBlocking(memberId));
+
+  private readonly inTurn = makeTurns();
+
+  constructor(private readonly memberId: string) {}
+
+  /** The other member leaves all lists at once, whatever the server will say. */
+  async blockUser(userId: string) {
+    context.feed.actions.removeUserFromList({userId});
+    context.likes.actions.removeLikeFromStore(userId);
+    context.contacts.actions.removeContactFromStore({userId});
+    context.profileVisitors.actions.deleteProfileVisitorFromStore(userId);
+    this.inTurn(() => this.remember(userId));
+
+    try {
+      await api.user(this.memberId).targeted(userId).tags.post({tag: UserTagType.Blocked});
+    } catch (failure) {
+      const error = axiosErrorAdapter(failure);
+      if (error.status !== ALREADY_BLOCKED) {
+        throw error;
+      }
+    }
+  }
+
+  /** Not through `Redevu`, which would put the reporter's id in "user-id" and tell of no failure. */
+  async reportUser(userId: string, content: string | undefined, review?: string) {
+    await api.redevu(RedevuEvents.UserReport).add({'user-id': userId, content, review});
+  }
+
+  async reportAndBlockUser(userId: string, content: string | undefined, review?: string) {
+    await Promise.all([this.reportUser(userId, content, review), this.blockUser(userId)]);
+  }
+
+  private async remember(userId: string) {
+    const storage = Persistence.shared(PersistenceScopes.UserBlocking, this.memberId);
+    const stored = await storage.loadAsync<unknown>(PersistenceKeys.BlockedUsers);
+    const ids = typeof stored === 'string' ? stored.split(',').filter(Boolean) : [];
+    await storage.storeAsync(PersistenceKeys.BlockedUsers, [...ids, userId].join(','));
+  }
+}
