@@ -5,7 +5,8 @@ export const expectScreen = (page: Page, name: string) =>
   expect(page).toHaveTitle(`Orvel · ${name}`);
 
 type Route = {name?: string; params?: Record<string, unknown>};
-type Fiber = {memoizedProps?: {route?: Route}; return?: Fiber};
+type Navigation = {navigate: (name: string, params: object) => void};
+type Fiber = {memoizedProps?: {route?: Route; navigation?: Navigation}; return?: Fiber};
 
 /**
  * Plays a screen that is still a placeholder: gives what it was opened with, after calling the
@@ -29,4 +30,22 @@ export const playScreen = async (page: Page, name: string, callback = '', times 
     },
     {name, callback, times},
   );
+};
+
+/** Opens a route over the feed, as a service or a screen would that the journey is not about. */
+export const openRoute = async (page: Page, name: string, params: object = {}) => {
+  await expectScreen(page, 'Feed');
+  await page.getByTestId('feed-title').evaluate(
+    (element, wish) => {
+      let fiber: Fiber | undefined = Object.entries(element).find(([key]) =>
+        key.startsWith('__reactFiber'),
+      )?.[1];
+      while (fiber && !fiber.memoizedProps?.navigation?.navigate) {
+        fiber = fiber.return;
+      }
+      fiber?.memoizedProps?.navigation?.navigate(wish.name, wish.params);
+    },
+    {name, params},
+  );
+  await expectScreen(page, name);
 };

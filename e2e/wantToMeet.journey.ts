@@ -89,10 +89,14 @@ test('messages and the gallery act on their own member only', async ({server, si
 
   await expectOnTop(page, '262');
   await page.getByTestId('pile').click();
-  await playScreen(page, 'MediaGallery', 'onMessageSent');
+  const gallery = page.getByTestId('media-gallery');
+  await gallery.getByRole('button', {name: 'Chat'}).click();
+  await playScreen(page, 'Chat', 'onMessageSent');
   await expect(page.getByTestId('pile-card-262')).toHaveCount(0);
-  await playScreen(page, 'MediaGallery', 'customOnLike');
   await page.goBack();
+  await expect(gallery.getByText('User ID 262')).toBeAttached();
+  await expect(gallery.getByLabel('Report button')).toHaveCount(0);
+  await gallery.getByRole('button', {name: 'Like'}).click();
 
   await expectOnTop(page, '261');
   await expect.poll(() => likesSent(server)).toEqual(['262']);

@@ -1,4 +1,5 @@
 import {screen, waitFor} from '@testing-library/react-native';
+import {DisplayPlace} from '@/core/theme';
 import {strings} from '@/resources/strings';
 import {isOn, type Phone, press} from './phone';
 
@@ -28,6 +29,26 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await press('Photo of Theo');
     await screen.findByText('1 of 4');
     await screen.findByTestId('feed-gallery');
+    await goBack();
+  },
+
+  "a match's gallery and the comment for a report": async ({open, goBack}) => {
+    await open('MediaGallery', {
+      userId: '261',
+      user: {name: 'Theo'},
+      place: DisplayPlace.Likes,
+      isMatch: true,
+    });
+    await screen.findByText('Report or Block Theo');
+    await open('ReportReview', {userId: '261', sendReport: () => {}});
+    await screen.findByText(strings['report-review-subtitle']);
+    await goBack();
+    await goBack();
+  },
+
+  'the prompt for a photo': async ({open, goBack}) => {
+    await open('AddPublicPhotos');
+    await screen.findByText(strings['add-public-photos-screen-title']);
     await goBack();
   },
 

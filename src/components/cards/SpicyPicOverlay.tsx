@@ -1,4 +1,6 @@
 import {Image, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {actionButtonSize} from '@/components/buttons/ActionButtonWithShadow';
+import {galleryButtonsBottom} from '@/components/gallery/galleryLayout';
 import {LabelText, TitleText} from '@/components/texts';
 import {createStyles, isSmallDeviceScreen, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {tabBarHeightWithOffset} from '@/navigation/home/tabBarStyles';
@@ -40,7 +42,12 @@ export const SpicyPicOverlay = ({
         />
         {isFeed && <Image source={images.spicyOverlayArrow2()} style={styles.feedArrow} />}
       </View>
-      {!isFeed && <Image source={images.spicyOverlayArrow()} style={styles.arrow} />}
+      {!isFeed && (
+        <Image
+          source={images.spicyOverlayArrow()}
+          style={[styles.arrow, isCentered && styles.arrowOverButtons]}
+        />
+      )}
     </View>
   );
 };
@@ -74,4 +81,6 @@ const styles = createStyles({
     width: scaleSizeByHeight(44),
     height: scaleSizeByHeight(90),
   },
+  // A gallery's buttons lie on the page, not under it.
+  arrowOverButtons: {bottom: galleryButtonsBottom + actionButtonSize + scaleSize(8)},
 });

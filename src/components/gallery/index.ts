@@ -1,5 +1,5 @@
 export {GalleryControl} from './GalleryControl';
-export {galleryHeaderBar} from './galleryHeaderBar';
+export {galleryButtonsBottom, galleryHeaderBar} from './galleryLayout';
 export {PageCounter} from './PageCounter';
 export {PhotoGalleryItem} from './PhotoGalleryItem';
 export {useControls} from './useControls';

@@ -2,9 +2,14 @@ import {useState} from 'react';
 import {View} from 'react-native';
 import {Carousel} from '@/components/carousel';
 import {ClosingDrag} from '@/components/closingDrag/ClosingDrag';
-import {GalleryControl, PhotoGalleryItem, useControls} from '@/components/gallery';
+import {
+  GalleryControl,
+  galleryButtonsBottom,
+  PhotoGalleryItem,
+  useControls,
+} from '@/components/gallery';
 import {closeScreen} from '@/components/modals/closeScreen';
-import {bottomInset, createStyles, scaleSize} from '@/core/theme';
+import {createStyles, scaleSize} from '@/core/theme';
 import {useConfigValues} from '@/hooks/configValues';
 import {useCurrentUserId} from '@/hooks/member';
 import {useGalleryBarStyle} from '@/hooks/useGalleryBarStyle';
@@ -122,6 +127,6 @@ const styles = createStyles({
     position: 'absolute',
     left: scaleSize(24),
     right: scaleSize(24),
-    bottom: bottomInset + scaleSize(24),
+    bottom: galleryButtonsBottom,
   },
 });

@@ -38,15 +38,39 @@ test('a member who is let in is asked for the selfie; likes that wait for it com
   const {id, like, loadTag} = await enter('required', NotificationState.NoNeedToNotify);
   await loadTag();
   await until(() => show.mock.calls.length === 1);
-  expect(show).toHaveBeenLastCalledWith(showVerifyPhoto);
+  expect(show).toHaveBeenLastCalledWith(showVerifyPhoto, expect.any(Function));
 
   gate.setVerificationBlocked(false);
   like('101');
   standIn.server.control.change(id, {verification: 'in-progress'});
   standIn.server.control.change(id, {verification: 'required'});
   await until(() => show.mock.calls.length === 2);
-  expect(show).toHaveBeenLastCalledWith(showVerifyPhotoWithLikes);
+  expect(show).toHaveBeenLastCalledWith(showVerifyPhotoWithLikes, expect.any(Function));
   await until(() => gate.verificationBlocked);
+});
+
+test('a selfie answers the popup that waits for its turn and the check that waits for the likes', async () => {
+  const {loadTag} = await enter('required', NotificationState.NoNeedToNotify);
+  await loadTag();
+  await until(() => show.mock.calls.length === 1);
+  const isWanted = show.mock.calls[0]?.[1];
+  expect(isWanted?.()).toBe(true);
+
+  const waitingList = WaitingListHandlerService.shared();
+  waitingList.setNotificationState(NotificationState.ShouldNotify);
+  waitingList.setNotificationState(NotificationState.NoNeedToNotify);
+  gate.setVerificationBlocked(false);
+  expect(isWanted?.()).toBe(false);
+
+  // Checks take turns, so the next one's answer says that the slow one has ended.
+  const answers: boolean[] = [];
+  subscription.add(gate.verificationBlocked$.subscribe(answer => answers.push(answer)));
+  standIn.server.control.change(context.identity.selectors.userId ?? '', {
+    verification: 'verified',
+  });
+  await until(() => answers.length >= 2);
+  expect(answers).toEqual([false, false]);
+  expect(show).toHaveBeenCalledTimes(1);
 });
 
 test.each([

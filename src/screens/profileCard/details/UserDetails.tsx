@@ -1,7 +1,7 @@
 import type {User} from '@/api/adapters';
 import {AIIcon} from '@/components/AIIcon';
 import {InnerScrollView} from '@/components/closingDrag/InnerScrollView';
-import {galleryHeaderHeight} from '@/components/gallery/galleryHeaderBar';
+import {galleryHeaderHeight} from '@/components/gallery/galleryLayout';
 import {TextBubbles} from '@/components/TextBubbles';
 import {LabelText} from '@/components/texts';
 import {createStyles, type DisplayPlace, scaleSize, scaleSizeByHeight} from '@/core/theme';

@@ -1,7 +1,10 @@
 import type {ViewStyle} from 'react-native';
-import {topInset} from '@/core/theme';
+import {bottomInset, scaleSize, topInset} from '@/core/theme';
 
 export const galleryHeaderHeight = 44 + topInset;
+
+/** Where a row of buttons ends above the screen's lower edge. */
+export const galleryButtonsBottom = bottomInset + scaleSize(24);
 
 /** A row over the top of the pages. */
 export const galleryHeaderBar: ViewStyle = {

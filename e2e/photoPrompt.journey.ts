@@ -1,0 +1,40 @@
+import {allow, makePhoto, pickFromLibrary} from './device';
+import {expect, test} from './harness';
+import {press} from './questionnaire';
+import {expectScreen, openRoute} from './screens';
+
+const media = [{baseName: 'old', tags: ['hidden']}];
+
+test('a failed upload leaves the prompt open, and the next photo closes it', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page, id} = await signedInAs({media});
+  await openRoute(page, 'AddPublicPhotos');
+  await page.getByRole('link', {name: 'Profile Picture Guide!'}).click();
+  await expectScreen(page, 'Terms');
+  await page.goBack();
+
+  const photo = await makePhoto(640, 640);
+  server.rule({method: 'POST', path: `/users/${id}/photos`, status: 500, delayMs: 1000, times: 1});
+  await press(page, 'Add Photo');
+  await pickFromLibrary(page, photo);
+  await expect(page.getByLabel('Photo being added')).toBeVisible();
+
+  await press(page, 'Add a photo');
+  await expectScreen(page, 'AddPublicPhotos');
+  await pickFromLibrary(page, photo);
+  await expectScreen(page, 'Feed');
+  expect(server.world.member(id).files).toHaveLength(2);
+});
+
+test('a photo from the camera closes the camera and the prompt', async ({signedInAs}) => {
+  const {page} = await signedInAs({media}, {platform: 'ios'});
+  await openRoute(page, 'AddPublicPhotos');
+  await press(page, 'Add Photo');
+  await press(page, 'Take photo using Camera');
+  await allow(page);
+  await press(page, 'Take a Photo');
+  await press(page, 'Next');
+  await expectScreen(page, 'Feed');
+});

@@ -1,0 +1,125 @@
+import type {Page} from '@playwright/test';
+import {closeAlert} from './device';
+import {swipe} from './gestures';
+import {expect, test} from './harness';
+import {eventsSent} from './memberRequests';
+import {press} from './questionnaire';
+import {expectScreen} from './screens';
+
+const TAGS = {method: 'POST', path: '/users/targeted/*/*/tags'};
+const REPORT = {method: 'POST', path: '/redevu/user-report'};
+const path = '/?link=orvel:///people/261';
+
+const alertOf = (page: Page) => page.getByRole('alertdialog');
+const openGallery = (page: Page) =>
+  page
+    .getByTestId('profile-popup')
+    .getByRole('button', {name: /^Photo of/})
+    .tap({position: {x: 100, y: 100}});
+const openSheet = (page: Page, within: string) =>
+  page.getByTestId(within).getByRole('button', {name: 'Report button'}).click();
+const block = async (page: Page, within: string) => {
+  await openSheet(page, within);
+  await press(page, 'Block this user');
+  await press(page, 'Block');
+};
+
+for (const {status, says} of [
+  {status: undefined, says: 'User has been blocked.'},
+  {status: 409, says: 'User has been blocked.'},
+  {status: 500, says: 'Something Went Wrong'},
+]) {
+  test(`a block answered with ${status ?? 200} says "${says}"`, async ({server, signedInAs}) => {
+    server.rule({...TAGS, status});
+    const {page, id} = await signedInAs('anna@orvel.test', {path});
+    await expect(page.getByTestId('feed-card-261')).toBeAttached();
+    await openGallery(page);
+    await block(page, 'media-gallery');
+    await expect(alertOf(page)).toContainText(says);
+    await closeAlert(page);
+    await expectScreen(page, 'Feed');
+    await expect(page.getByTestId('profile-popup')).toHaveCount(0);
+    await expect(page.getByTestId('feed-card-261')).toHaveCount(0);
+
+    const posts = server.log
+      .after()
+      .filter(({method, path}) => method === 'POST' && path === `/users/targeted/${id}/261/tags`);
+    expect(posts).toMatchObject([{body: {tag: 'blocked'}}]);
+    await expect
+      .poll(() => eventsSent(server, 'Orvel_profile-menu_block-user-done-popup_shown'))
+      .toHaveLength(status === 500 ? 0 : 1);
+  });
+}
+
+test('a slow answer is told after the card that asked has left the feed', async ({
+  server,
+  signedInAs,
+}) => {
+  server.rule({...TAGS, delayMs: 4000});
+  const {page} = await signedInAs('anna@orvel.test');
+  await page.getByTestId('feed-card-261').getByText('Theo', {exact: true}).first().tap();
+  await block(page, 'feed-card-261');
+  await expect(page.getByTestId('feed-card-261')).toHaveCount(0);
+  await expect(alertOf(page)).toContainText('Done!', {timeout: 15_000});
+});
+
+test('on Android a photo is reported with a comment', async ({server, signedInAs}) => {
+  const {page, id} = await signedInAs({}, {path});
+  await openGallery(page);
+  await openSheet(page, 'media-gallery');
+  await press(page, 'Report abuse or scam');
+  await press(page, 'Child Safety');
+
+  const field = page.getByRole('textbox', {name: 'Add Comment'});
+  await expect(field).toBeFocused();
+  await field.fill('   ');
+  await expect(page.getByRole('button', {name: 'Send'})).toBeDisabled();
+  await page.getByText('Help us to make').tap();
+  await expect(field).not.toBeFocused();
+  await field.tap();
+  await page.keyboard.type('Not him ');
+  await press(page, 'Skip');
+  await press(page, 'Cancel');
+  await press(page, 'Send');
+  expect(eventsSent(server, 'user-report')).toEqual([]);
+  await press(page, 'Report');
+
+  await expect(alertOf(page)).toContainText('Thank you!');
+  await expectScreen(page, 'Feed');
+  const content = `/users/261/photos/${server.world.member('261').files[0]?.basename}`;
+  expect(eventsSent(server, 'user-report')).toEqual([
+    {'user-id': '261', content, review: 'Not him'},
+  ]);
+  expect(server.world.relations.isBlocked(id, '261')).toBe(true);
+  await expect
+    .poll(() => eventsSent(server, 'report_user_reason'))
+    .toMatchObject([
+      {'user-id': id, 'target-id': '261', reason: 'Child Safety', reportReview: 'Not him'},
+    ]);
+});
+
+test('on an iPhone a report that nobody got is not thanked for', async ({server, signedInAs}) => {
+  server.rule({...REPORT, status: 500});
+  const {page} = await signedInAs({}, {path, platform: 'ios'});
+  const popup = page.getByTestId('profile-popup');
+  await popup.getByRole('img', {name: /^Page 1/}).scrollIntoViewIfNeeded();
+  await swipe(page, {x: 320, y: 380}, {x: 70, y: 380});
+  await openSheet(page, 'profile-popup');
+  await press(page, 'Report abuse or scam');
+  await expect(page.getByRole('button', {name: 'Fake profile'})).toBeVisible();
+  await expect(page.getByRole('button', {name: 'Child Safety'})).toHaveCount(0);
+  await press(page, 'Fake profile');
+  await press(page, 'Report');
+  await expect(alertOf(page)).toContainText('Something Went Wrong');
+  await expectScreen(page, 'Feed');
+  expect(eventsSent(server, 'user-report')).toEqual([{'user-id': '261', content: '/users/261'}]);
+});
+
+test('a hidden account is offered to unhide', async ({server, open}) => {
+  const {id, token} = server.control.member();
+  server.control.change(id, {tags: {hidden: true}});
+  const page = await open({path, token});
+  await openGallery(page);
+  await openSheet(page, 'media-gallery');
+  await expectScreen(page, 'UnhideAccountModal');
+});

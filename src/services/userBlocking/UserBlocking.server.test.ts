@@ -1,0 +1,52 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import {context} from '@/stores/context';
+import {completed, signIn} from '../../../test/member';
+import {startStandIn, until} from '../../../test/standIn';
+import {UserBlocking} from './UserBlocking';
+
+const standIn = startStandIn();
+const TAGS = '/users/targeted/*/*/tags';
+
+const enter = () => {
+  const me = standIn.server.control.member();
+  signIn(standIn.server, me);
+  return {id: me.id, blocking: UserBlocking.shared(me.id)};
+};
+
+test('the member leaves the lists before the server is asked, also when it refuses', async () => {
+  const {id, blocking} = enter();
+  const {likes, profileVisitors, contacts} = context;
+  for (const does of ['like', 'visit', 'write'] as const) {
+    standIn.server.control.act({member: '261', does, to: id, text: 'Hello'});
+  }
+  await completed(done => likes.actions.fetchLikes({omit: 0}, done));
+  await completed(done => profileVisitors.actions.fetchProfileVisitors({omit: 0}, done));
+  await completed(done => contacts.actions.fetchContacts({omit: 0}, done));
+  const held = () =>
+    [
+      likes.selectors.likes,
+      profileVisitors.selectors.profileVisitors,
+      contacts.selectors.contacts,
+    ].map(rows => Boolean(rows.get('261')));
+  await until(() => held().every(Boolean));
+
+  standIn.server.rule({method: 'POST', path: TAGS, status: 500, times: 1});
+  const block = blocking.blockUser('261');
+  expect(held()).toEqual([false, false, false]);
+  await expect(block).rejects.toMatchObject({status: 500});
+});
+
+test('ids join the stored ones, also those that come while these are read', async () => {
+  const {id, blocking} = enter();
+  const key = `${id}.user-blocking.blockedUsers`;
+  await AsyncStorage.setItem(key, '"5,,6"');
+  // The server answers the second with 409.
+  await Promise.all(['261', '261', '262'].map(other => blocking.blockUser(other)));
+  expect(await AsyncStorage.getItem(key)).toBe('"5,6,261,261,262"');
+});
+
+test.each([TAGS, '/redevu/user-report'])('a report fails when %s does', async path => {
+  const {blocking} = enter();
+  standIn.server.rule({method: 'POST', path, status: 500, times: 1});
+  await expect(blocking.reportAndBlockUser('261', '/users/261')).rejects.toBeDefined();
+});
