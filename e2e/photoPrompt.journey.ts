@@ -13,7 +13,7 @@ test('a failed upload leaves the prompt open, and the next photo closes it', asy
   await openRoute(page, 'AddPublicPhotos');
   await page.getByRole('link', {name: 'Profile Picture Guide!'}).click();
   await expectScreen(page, 'Terms');
-  await page.goBack();
+  await page.getByRole('button', {name: /back|close/i}).click();
 
   const photo = await makePhoto(640, 640);
   server.rule({method: 'POST', path: `/users/${id}/photos`, status: 500, delayMs: 1000, times: 1});

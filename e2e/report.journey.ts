@@ -30,7 +30,9 @@ for (const {status, says} of [
   {status: 500, says: 'Something Went Wrong'},
 ]) {
   test(`a block answered with ${status ?? 200} says "${says}"`, async ({server, signedInAs}) => {
-    server.rule({...TAGS, status});
+    if (status) {
+      server.rule({...TAGS, status});
+    }
     const {page, id} = await signedInAs('anna@orvel.test', {path});
     await expect(page.getByTestId('feed-card-261')).toBeAttached();
     await openGallery(page);
@@ -44,7 +46,8 @@ for (const {status, says} of [
     const posts = server.log
       .after()
       .filter(({method, path}) => method === 'POST' && path === `/users/targeted/${id}/261/tags`);
-    expect(posts).toMatchObject([{body: {tag: 'blocked'}}]);
+    expect(posts).toHaveLength(1);
+    expect(server.world.relations.isBlocked(id, '261')).toBe(!status);
     await expect
       .poll(() => eventsSent(server, 'Orvel_profile-menu_block-user-done-popup_shown'))
       .toHaveLength(status === 500 ? 0 : 1);
@@ -74,7 +77,7 @@ test('on Android a photo is reported with a comment', async ({server, signedInAs
   await expect(field).toBeFocused();
   await field.fill('   ');
   await expect(page.getByRole('button', {name: 'Send'})).toBeDisabled();
-  await page.getByText('Help us to make').tap();
+  await page.touchscreen.tap(195, 450);
   await expect(field).not.toBeFocused();
   await field.tap();
   await page.keyboard.type('Not him ');
@@ -109,10 +112,11 @@ test('on an iPhone a report that nobody got is not thanked for', async ({server,
   await expect(page.getByRole('button', {name: 'Fake profile'})).toBeVisible();
   await expect(page.getByRole('button', {name: 'Child Safety'})).toHaveCount(0);
   await press(page, 'Fake profile');
+  const request = page.waitForRequest('**/redevu/user-report');
   await press(page, 'Report');
   await expect(alertOf(page)).toContainText('Something Went Wrong');
   await expectScreen(page, 'Feed');
-  expect(eventsSent(server, 'user-report')).toEqual([{'user-id': '261', content: '/users/261'}]);
+  expect((await request).postDataJSON()).toEqual({'user-id': '261', content: '/users/261'});
 });
 
 test('a hidden account is offered to unhide', async ({server, open}) => {

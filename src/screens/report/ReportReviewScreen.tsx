@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {Keyboard, Pressable, View} from 'react-native';
+import {Keyboard, Pressable, StyleSheet, View} from 'react-native';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {Button, TouchableOpacity} from '@/components/buttons';
 import {TextInput} from '@/components/inputs';
@@ -42,7 +42,13 @@ export const ReportReviewScreen = ({route}: ScreenProps<'ReportReview'>) => {
   };
 
   return (
-    <Pressable accessible={false} tabIndex={-1} style={styles.screen} onPress={Keyboard.dismiss}>
+    <View style={styles.screen}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        style={StyleSheet.absoluteFill}
+        onPress={Keyboard.dismiss}
+      />
       <View style={styles.header}>
         <View style={styles.balance} />
         <LabelText text={strings['report-review-title']} style={styles.title} />
@@ -65,13 +71,14 @@ export const ReportReviewScreen = ({route}: ScreenProps<'ReportReview'>) => {
         <LabelText text={strings['report-review-subtitle']} style={styles.subtitle} />
         <Button title={strings.send} disabled={!review} onPress={send} />
       </View>
-    </Pressable>
+    </View>
   );
 };
 
 const styles = createStyles({
   screen: {flex: 1, paddingTop: statusBarHeightForModalScreen, backgroundColor: '$white'},
   header: {
+    pointerEvents: 'box-none',
     height: scaleSize(56),
     paddingHorizontal: scaleSize(16),
     flexDirection: 'row',
@@ -79,9 +86,14 @@ const styles = createStyles({
     justifyContent: 'space-between',
   },
   balance: {width: scaleSize(33)},
-  title: {fontWeight: '700', textAlign: 'center'},
+  title: {pointerEvents: 'none', fontWeight: '700', textAlign: 'center'},
   skip: {color: '$woodSmoke'},
-  textArea: {flex: 1, marginVertical: scaleSize(16), paddingHorizontal: scaleSize(24)},
+  textArea: {
+    pointerEvents: 'box-none',
+    flex: 1,
+    marginVertical: scaleSize(16),
+    paddingHorizontal: scaleSize(24),
+  },
   field: {
     // On a small phone it ends above the button and the keyboard.
     flexShrink: 1,
@@ -92,9 +104,15 @@ const styles = createStyles({
     textAlignVertical: 'top',
   },
   foot: {
+    pointerEvents: 'box-none',
     gap: scaleSize(12),
     paddingHorizontal: scaleSize(24),
     paddingBottom: scaleSizeByHeight(20),
   },
-  subtitle: {fontSize: scaleSize(15), lineHeight: scaleSize(22), textAlign: 'center'},
+  subtitle: {
+    pointerEvents: 'none',
+    fontSize: scaleSize(15),
+    lineHeight: scaleSize(22),
+    textAlign: 'center',
+  },
 });

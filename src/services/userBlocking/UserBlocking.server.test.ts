@@ -21,7 +21,7 @@ test('the member leaves the lists before the server is asked, also when it refus
   }
   await completed(done => likes.actions.fetchLikes({omit: 0}, done));
   await completed(done => profileVisitors.actions.fetchProfileVisitors({omit: 0}, done));
-  await completed(done => contacts.actions.fetchContacts({omit: 0}, done));
+  await completed(done => contacts.actions.fetchContacts(done));
   const held = () =>
     [
       likes.selectors.likes,
