@@ -3,14 +3,14 @@ import {createApplicationRoot} from './src/core/start/ApplicationRoot';
 import {registerRoot} from './src/core/start/registerRoot';
 import {startUp} from './src/core/start/startUp';
 
-const started = startUp();
+const campusCheck = startUp();
 
-const Application = createApplicationRoot(started);
+const Application = createApplicationRoot(campusCheck);
 
 // Only a build with ORVEL_SHOWCASE=1 has these pages; see metro.config.js.
 if (/[?&]showcase\b/.test(globalThis.location?.search)) {
-  Promise.all([import('./src/developer/showcase'), started.whenStoresMayBeMade]).then(
-    ([{Showcase}]) => registerRoot(Showcase ?? Application),
+  Promise.all([import('./src/developer/showcase'), campusCheck]).then(([{Showcase}]) =>
+    registerRoot(Showcase ?? Application),
   );
 } else {
   registerRoot(Application);

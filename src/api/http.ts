@@ -3,10 +3,7 @@ import {connection} from './ApiConnection';
 import {askAgainWhileSilent} from './askAgainWhileSilent';
 import {InvalidPath, type Path} from './path';
 import {type Query, toQuery} from './query';
-
-const REQUEST_TIME = 30_000;
-/** Requests that something waits for at the start, or that are repeated at once. */
-export const QUICK_REQUEST_TIME = 10_000;
+import {REQUEST_TIME} from './requestTimes';
 
 /** A cache lets a request wait for an equal one that is still open. */
 const PAST_THE_CACHE = {'cache-control': 'no-cache'};

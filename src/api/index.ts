@@ -3,6 +3,7 @@ import * as account from './namespaces/account';
 import {benefits} from './namespaces/benefits';
 import {credits} from './namespaces/credits';
 import {dialogs} from './namespaces/dialogs';
+import {location} from './namespaces/location';
 import * as product from './namespaces/product';
 import {files, user, users} from './namespaces/users';
 
@@ -17,6 +18,7 @@ export const api = Object.assign(connection, {
   credits,
   dialogs,
   files,
+  location,
   user,
   users,
 });

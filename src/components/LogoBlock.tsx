@@ -2,9 +2,9 @@ import {View} from 'react-native';
 import {createStyles, scaleSize} from '@/core/theme';
 import {isIOS} from '@/platform/device';
 import {VectorAnimation} from '@/platform/vectorAnimation';
-// Not through `Resources`: this is part of the start, and the other animations must not be.
+// Not through `Resources`: this is the first picture, which waits for no other animation or text.
 import {logoAnimation} from '@/resources/logoAnimation';
-import {strings} from '@/resources/strings';
+import {startStrings} from '@/resources/strings/startStrings';
 import {LabelText} from './texts/LabelText';
 import {TitleText} from './texts/TitleText';
 
@@ -26,11 +26,11 @@ export const LogoBlock = ({isPlaying = false, onFinish, subtitle}: LogoBlockProp
       style={styles.logo}
       onFinish={onFinish}
     />
-    <LabelText text={strings.orvel} style={styles.name} />
+    <LabelText text={startStrings.orvel} style={styles.name} />
     {subtitle ? (
       <LabelText text={subtitle} style={styles.subtitle} />
     ) : (
-      <TitleText text={strings['initial-screen-title']} size="medium" style={styles.title} />
+      <TitleText text={startStrings['initial-screen-title']} size="medium" style={styles.title} />
     )}
   </View>
 );

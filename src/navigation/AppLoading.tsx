@@ -1,11 +1,11 @@
 import {useEffect} from 'react';
 import {Image, Pressable, View} from 'react-native';
-import {Redevu, RedevuEvents} from '@/analytics';
 import {LogoBlock} from '@/components/LogoBlock';
 import {createStyles} from '@/core/theme';
 import {hideLaunchScreen} from '@/platform/launchScreen';
-import {images} from '@/resources/images';
-import {strings} from '@/resources/strings';
+import {startImages} from '@/resources/startImages';
+import {startStrings} from '@/resources/strings/startStrings';
+import {trackCampusPicture} from './trackCampusPicture';
 
 type Props = {
   /** Undefined until that is known. */
@@ -28,7 +28,7 @@ export const AppLoading = ({showStudentsSplash, onSplashScreenPress}: Props) => 
 
   useEffect(() => {
     if (showStudentsSplash) {
-      Redevu.trackEvent(RedevuEvents.PreLoginShowPage);
+      trackCampusPicture('shown');
     }
   }, [showStudentsSplash]);
 
@@ -39,12 +39,12 @@ export const AppLoading = ({showStudentsSplash, onSplashScreenPress}: Props) => 
     return (
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={strings.orvel}
+        accessibilityLabel={startStrings.orvel}
         style={styles.fill}
         onPress={onSplashScreenPress}
       >
         <Image
-          source={images.studentsSplashScreenImage()}
+          source={startImages.studentsSplashScreenImage()}
           style={styles.cover}
           onLoadEnd={hideLaunchScreen}
         />
@@ -54,7 +54,7 @@ export const AppLoading = ({showStudentsSplash, onSplashScreenPress}: Props) => 
   return (
     <View style={styles.fill}>
       <Image
-        source={images.onboardingVideoPreview()}
+        source={startImages.onboardingVideoPreview()}
         style={styles.cover}
         onLoadEnd={hideLaunchScreen}
       />

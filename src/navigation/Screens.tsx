@@ -2,6 +2,7 @@ import {NavigationContainer, NavigationRouteContext} from '@react-navigation/nat
 import {useEffect} from 'react';
 import {View} from 'react-native';
 import {enableScreens} from 'react-native-screens';
+import {BottomActionSheet, VerifiedProfileActionSheet} from '@/components/sheets';
 import {safeSubscribe} from '@/core/streams';
 import {bottomInset, createStyles, deviceHeight, deviceWidth, top} from '@/core/theme';
 import {backButton} from '@/platform/backButton';
@@ -67,6 +68,8 @@ export const Screens = ({showStudentsSplash}: {showStudentsSplash?: boolean}) =>
           <FunctionalAndTrackingServices />
         </NavigationRouteContext>
       </View>
+      <BottomActionSheet />
+      <VerifiedProfileActionSheet />
     </InsetsProvider>
   );
 };

@@ -1,6 +1,7 @@
 import type {ImageRequireSource} from 'react-native';
 import {singleton} from '@/core/singleton';
 import {densePicture} from './densePicture';
+import {startImages} from './startImages';
 
 const files = {
   // Icons for headers, lists and controls
@@ -55,10 +56,7 @@ const files = {
   appleIcon: () => require('./assets/apple_icon.webp'),
   facebookIcon: () => require('./assets/facebook_icon.png'),
   passwordRecoveryImage: () => require('./assets/password-recovery.webp'),
-  onboardingVideoPreview: () => require('./assets/onboarding-video-preview.webp'),
   // Students
-  studentsSplashScreenImage: () =>
-    require('./assets/students/students-splash-screen-image-la.webp'),
   studentsStartScreenLaptop: () =>
     require('./assets/students/start-screen/start-screen-laptop.webp'),
   studentsStartScreenHeart: () => require('./assets/students/start-screen/start-screen-heart.webp'),
@@ -378,7 +376,7 @@ const files = {
   orvelChatRejectedPhoto: () => require('./assets/orvel-chat/rejected-photo.webp'),
 };
 
-export type ImageKey = keyof typeof files;
+export type ImageKey = keyof typeof files | keyof typeof startImages;
 
 const loaders = Object.entries(files).map(([key, load]) => [
   key,
@@ -386,4 +384,7 @@ const loaders = Object.entries(files).map(([key, load]) => [
 ]);
 
 /** The application's pictures. A file is loaded when its function is first called. */
-export const images: Record<ImageKey, () => ImageRequireSource> = Object.fromEntries(loaders);
+export const images: Record<ImageKey, () => ImageRequireSource> = {
+  ...startImages,
+  ...Object.fromEntries(loaders),
+};

@@ -1,6 +1,7 @@
 import type {WaitListAutoApproveType} from '../enumerations';
-import {http, QUICK_REQUEST_TIME} from '../http';
+import {http} from '../http';
 import {member, path} from '../path';
+import {QUICK_REQUEST_TIME} from '../requestTimes';
 
 type Identity = {id: string; email?: string; token?: string};
 type IdentityChange = {email?: string; password?: string};
@@ -44,11 +45,6 @@ export const objects = {
     patch: (body: {token: string | null}, headers?: Record<string, string>) =>
       http.patch(path`/objects/token/${device}`, body, {headers}),
   }),
-};
-
-/** Where the server places the device by its network address. */
-export const location = {
-  get: () => http.get<{country: string; city: string}>('/location', {timeout: QUICK_REQUEST_TIME}),
 };
 
 /** Asked for its "date" header: the server's clock. */

@@ -1,7 +1,8 @@
-import {http, QUICK_REQUEST_TIME} from '../http';
+import {http} from '../http';
 import {member, path} from '../path';
 import type {EventEnvelope} from '../realtime/wsEventType';
 import type {ServerQuestion} from '../records';
+import {QUICK_REQUEST_TIME} from '../requestTimes';
 
 /** Analytics events, by the event's name or, before a member is known, by the device's uuid. */
 export const redevu = (name: string) => ({

@@ -1,50 +1,14 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import {defer} from 'rxjs';
 import {singleton} from '../singleton';
-import {initialPersistence} from './initialPersistence';
-import {safetyJsonParse} from './safetyJsonParse';
+import {StoredValues} from './StoredValues';
 
-/**
- * Small values on the device, stored as JSON text under "scope.key", or "member.scope.key" for what
- * belongs to one member. Writing also keeps the start-up snapshot current.
- */
-export class Persistence {
+/** The stored values of a scope, also as streams. Only the first picture does without those. */
+export class Persistence extends StoredValues {
   static readonly shared = singleton(
     (scope: string, userId?: string) => new Persistence(scope, userId),
   );
 
-  private readonly prefix: string;
-
-  constructor(
-    private readonly scope: string,
-    private readonly userId?: string,
-  ) {
-    this.prefix = userId ? `${userId}.${scope}` : scope;
-  }
-
   load = <T>(key: string) => defer(() => this.loadAsync<T>(key));
   store = (key: string, value: unknown) => defer(() => this.storeAsync(key, value));
   remove = (key: string) => defer(() => this.removeAsync(key));
-
-  async loadAsync<T>(key: string): Promise<T | null | undefined> {
-    const text = await AsyncStorage.getItem(`${this.prefix}.${key}`);
-    return text ? safetyJsonParse<T>(text) : (text as T | null);
-  }
-
-  async storeAsync(key: string, value: unknown) {
-    this.updateSnapshot(key, value);
-    await AsyncStorage.setItem(`${this.prefix}.${key}`, JSON.stringify(value ?? null));
-  }
-
-  async removeAsync(key: string) {
-    this.updateSnapshot(key, undefined);
-    await AsyncStorage.removeItem(`${this.prefix}.${key}`);
-  }
-
-  private updateSnapshot(key: string, value: unknown) {
-    // What is read without waiting belongs to the device, not to one member.
-    if (!this.userId) {
-      initialPersistence.write(this.scope, key, value);
-    }
-  }
 }

@@ -1,41 +1,21 @@
-import {useEffect, useState} from 'react';
 import {StatusBar} from 'react-native';
-import {BottomActionSheet, VerifiedProfileActionSheet} from '@/components/sheets';
 import {Router} from '@/navigation/Router';
 import {GestureRoot} from '@/platform/gestures';
 import {AboveNavigationBar} from '@/platform/systemBars/AboveNavigationBar';
 import {createStyles} from '../theme';
-import type {startUp} from './startUp';
+import type {Campus} from './checkCampusStatus';
 import {useStart} from './useStart';
 
-type Started = ReturnType<typeof startUp>;
-
-const Application = ({campusCheck}: Pick<Started, 'campusCheck'>) => {
+export const createApplicationRoot = (campusCheck: Promise<Campus>) => () => {
   const start = useStart(campusCheck);
   return (
-    <>
-      <StatusBar translucent backgroundColor="transparent" />
-      <Router {...start} />
-      <BottomActionSheet />
-      <VerifiedProfileActionSheet />
-    </>
+    <GestureRoot style={styles.root}>
+      <AboveNavigationBar>
+        <StatusBar translucent backgroundColor="transparent" />
+        <Router {...start} />
+      </AboveNavigationBar>
+    </GestureRoot>
   );
 };
-
-export const createApplicationRoot =
-  ({whenStoresMayBeMade, campusCheck}: Started) =>
-  () => {
-    const [isReady, setReady] = useState(false);
-    useEffect(() => {
-      whenStoresMayBeMade.then(() => setReady(true));
-    }, []);
-    return (
-      <GestureRoot style={styles.root}>
-        <AboveNavigationBar>
-          {isReady && <Application campusCheck={campusCheck} />}
-        </AboveNavigationBar>
-      </GestureRoot>
-    );
-  };
 
 const styles = createStyles({root: {flex: 1, backgroundColor: '$orvelBackgroundColor'}});

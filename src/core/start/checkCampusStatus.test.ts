@@ -1,21 +1,20 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import {of, throwError} from 'rxjs';
-import {api} from '@/api';
-import {CredentialsStorage} from '@/services/credentials/CredentialsStorage';
-import {LocationCheckerService} from '@/services/locationChecker/LocationCheckerService';
+import {secureStore} from '@/platform/secureStore';
+import type {Campus} from './checkCampusStatus';
 
 const KEY = 'campus.is-campus-student';
-const inCity = (city: string) => Promise.resolve({data: {country: 'US', city}}) as never;
+const inCity = async (city: string) => Response.json({country: 'US', city});
+
+const holdToken = (password?: string) =>
+  jest
+    .spyOn(secureStore, 'read')
+    .mockResolvedValue(password ? {username: 'user-token', password} : undefined);
 
 /** The check as at a new start: where the device is, is remembered for one run. */
 const check = () => {
-  let work = Promise.resolve(false);
+  let work: Promise<Campus> | undefined;
   jest.isolateModules(() => {
-    jest.doMock('@/api', () => ({api}));
-    jest.doMock('@/services/credentials/CredentialsStorage', () => ({CredentialsStorage}));
-    jest.doMock('@/services/locationChecker/LocationCheckerService', () => ({
-      LocationCheckerService,
-    }));
+    jest.doMock('@/platform/secureStore', () => ({secureStore}));
     jest.doMock('@react-native-async-storage/async-storage', () => AsyncStorage);
     work = require('./checkCampusStatus').checkCampusStatus();
   });
@@ -26,30 +25,35 @@ test.each([
   {when: 'the city of the campus', city: inCity('Los Angeles'), isDue: true, kept: true},
   {when: 'another spelling', city: inCity('los angeles'), isDue: false, kept: false},
   {when: 'no answer', city: Promise.reject(new Error('No network')), isDue: false, kept: false},
+  {
+    when: 'a refusal',
+    city: Promise.resolve(Response.json({city: 'Los Angeles'}, {status: 503})),
+    isDue: false,
+    kept: false,
+  },
   {when: 'a stored yes', stored: true, isDue: true, kept: true},
   {when: 'a stored no', stored: false, isDue: false, kept: false},
   {when: 'a student who is signed in', stored: true, token: 't', isDue: false, kept: true},
   {when: 'a member without a stored answer', token: 't', isDue: false, kept: false},
   {
-    when: 'an unreadable token',
+    when: 'a student who was signing out',
     stored: true,
-    token: new Error('Locked'),
-    isDue: false,
-    kept: false,
+    token: 't',
+    isLeaving: true,
+    isDue: true,
+    kept: true,
   },
-])('$when: splash $isDue, kept $kept', async ({city, stored, token = null, isDue, kept}) => {
+])('$when: splash $isDue, kept $kept', async ({city, stored, token, isLeaving, isDue, kept}) => {
   await AsyncStorage.clear();
   if (stored !== undefined) {
     await AsyncStorage.setItem(KEY, JSON.stringify(stored));
   }
-  const ask = jest.spyOn(api.location, 'get').mockReturnValue(city as never);
+  const ask = jest.spyOn(globalThis, 'fetch').mockReturnValue(city as never);
   ask.mockClear();
-  jest
-    .spyOn(CredentialsStorage.shared(), 'getToken')
-    .mockReturnValue(token instanceof Error ? throwError(() => token) : of(token));
+  holdToken(token);
+  await AsyncStorage.setItem('keychain.user-token-clearing-pending', String(Boolean(isLeaving)));
 
-  expect(await check()).toBe(isDue);
-  expect(LocationCheckerService.shared().isCampusStudent).toBe(kept);
+  expect(await check()).toEqual({isSplashDue: isDue, isStudent: kept});
   expect(await AsyncStorage.getItem(KEY)).toBe(String(kept));
   expect(ask).toHaveBeenCalledTimes(city ? 1 : 0);
 });
@@ -57,13 +61,13 @@ test.each([
 test('a silent server holds the start for less than two seconds; its answer counts next time', async () => {
   jest.useFakeTimers();
   await AsyncStorage.clear();
-  jest.spyOn(CredentialsStorage.shared(), 'getToken').mockReturnValue(of(null));
+  holdToken();
   const late = new Promise(resolve => setTimeout(resolve, 5000, inCity('Los Angeles')));
-  jest.spyOn(api.location, 'get').mockReturnValue(late as never);
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(late as never);
   const ended = jest.fn();
-  check().then(ended);
+  check()?.then(ended);
   await jest.advanceTimersByTimeAsync(1900);
-  expect(ended).toHaveBeenCalledWith(false);
+  expect(ended).toHaveBeenCalledWith({isSplashDue: false, isStudent: false});
   await jest.advanceTimersByTimeAsync(5000);
-  expect(await check()).toBe(true);
+  expect(await check()).toMatchObject({isSplashDue: true});
 });

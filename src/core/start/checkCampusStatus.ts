@@ -1,16 +1,20 @@
-import {lastValueFrom} from 'rxjs';
-import {CredentialsStorage} from '@/services/credentials/CredentialsStorage';
+import {readDeviceToken} from '@/services/credentials/readDeviceToken';
 import {locate} from '@/services/deviceLocation/locate';
-import {LocationCheckerService} from '@/services/locationChecker/LocationCheckerService';
-import {ignoreFailure} from '../guard';
-import {Persistence, PersistenceKeys, PersistenceScopes} from '../persistence';
+import {ignoreFailure, logFailure} from '../guard';
+import {PersistenceKeys, PersistenceScopes} from '../persistence/keys';
+import {StoredValues} from '../persistence/StoredValues';
 import {within} from '../within';
 
 const CAMPUS_CITY = 'Los Angeles';
 /** Nothing is drawn meanwhile. */
 const LONGEST_WAIT = 1500;
 
-const campus = () => Persistence.shared(PersistenceScopes.Campus);
+const storedValues = new StoredValues(PersistenceScopes.Campus);
+
+const store = (isStudent: boolean) =>
+  storedValues
+    .storeAsync(PersistenceKeys.IsCampusStudent, isStudent)
+    .catch(logFailure('Storing the campus check'));
 
 const isInCampusCity = async () => {
   const answer = locate().then(({city}) => city === CAMPUS_CITY);
@@ -18,21 +22,19 @@ const isInCampusCity = async () => {
     return await within(LONGEST_WAIT, answer);
   } catch (error) {
     // An answer that comes too late for this start counts for the next.
-    answer
-      .then(isThere =>
-        isThere ? campus().storeAsync(PersistenceKeys.IsCampusStudent, true) : undefined,
-      )
-      .catch(ignoreFailure);
+    answer.then(isThere => (isThere ? store(true) : undefined), ignoreFailure);
     throw error;
   }
 };
 
-type Campus = {isStudent: boolean; isSplashDue: boolean};
+export type Campus = {isStudent: boolean; isSplashDue: boolean};
 
 const readCampus = async (): Promise<Campus> => {
-  const token = await lastValueFrom(CredentialsStorage.shared().getToken());
-  const stored = await campus().loadAsync<boolean>(PersistenceKeys.IsCampusStudent);
-  if (token) {
+  const [token, stored] = await Promise.all([
+    readDeviceToken(),
+    storedValues.loadAsync<boolean>(PersistenceKeys.IsCampusStudent),
+  ]);
+  if ((token.own || token.stored) && !token.isClearing) {
     return {isStudent: Boolean(stored), isSplashDue: false};
   }
   const isStudent = Boolean(stored ?? (await isInCampusCity()));
@@ -44,10 +46,10 @@ const readCampus = async (): Promise<Campus> => {
  * outcome, a failure too, is what the next start reads.
  */
 export const checkCampusStatus = async () => {
-  const {isStudent, isSplashDue} = await readCampus().catch(() => ({
+  const campus = await readCampus().catch(() => ({
     isStudent: false,
     isSplashDue: false,
   }));
-  LocationCheckerService.shared().setIsCampusStudent(isStudent);
-  return isSplashDue;
+  store(campus.isStudent);
+  return campus;
 };

@@ -1,7 +1,7 @@
-import {api} from '@/api';
-import {UrlWatcher} from '@/navigation/links/UrlWatcher';
-import {appConfig, staticConfig} from '../config';
-import {initializePersistence} from '../persistence';
+import {connection} from '@/api/ApiConnection';
+import {openedAddresses} from '@/navigation/links/openedAddresses';
+import {appConfig, staticConfig} from '../config/clientConfig';
+import {initializePersistence} from '../persistence/initialPersistence';
 import {checkCampusStatus} from './checkCampusStatus';
 
 /**
@@ -10,9 +10,9 @@ import {checkCampusStatus} from './checkCampusStatus';
  */
 export const startUp = () => {
   const {productName, appVersion, currentDevice, httpEngine} = appConfig;
-  api.init({productName, appVersion, currentDevice, httpEngine, host: staticConfig.config.host});
+  const {host} = staticConfig.config;
+  connection.init({productName, appVersion, currentDevice, httpEngine, host});
   // From now on no link that opens the application is lost.
-  UrlWatcher.shared();
-  const whenStoresMayBeMade = initializePersistence();
-  return {whenStoresMayBeMade, campusCheck: whenStoresMayBeMade.then(checkCampusStatus)};
+  openedAddresses();
+  return initializePersistence().then(checkCampusStatus);
 };

@@ -1,57 +1,48 @@
 import {useEffect, useState} from 'react';
-import {Subscription} from 'rxjs';
-import {Redevu, RedevuEvents} from '@/analytics';
+import {trackCampusPicture} from '@/navigation/trackCampusPicture';
 import {afterDrawing} from '../afterDrawing';
-import type {ApplicationBootstrap} from '../bootstrap/ApplicationBootstrap';
 import {loadUntilThere} from '../loadPatiently';
-import {safeSubscribe} from '../streams';
+import type {Campus} from './checkCampusStatus';
+import type {Application} from './startApplication';
 
-const loadApplication = async () => (await import('./startApplication')).startApplication();
+const loadApplication = async ({isStudent}: Campus) =>
+  (await import('./startApplication')).startApplication(isStudent);
 
 /** Once the picture is drawn: a browser has to fetch the application and to run it. */
-const useApplication = (isPictureKnown: boolean) => {
-  const [bootstrap, setBootstrap] = useState<ApplicationBootstrap>();
+const useApplication = (campus?: Campus) => {
+  const [application, setApplication] = useState<Application>();
   useEffect(() => {
-    if (isPictureKnown) {
+    if (campus) {
       return afterDrawing(() => {
-        loadUntilThere(loadApplication).then(setBootstrap);
+        loadUntilThere(() => loadApplication(campus)).then(setApplication);
       });
     }
-  }, [isPictureKnown]);
-  return bootstrap;
+  }, [campus]);
+  return application;
 };
 
 /** The way from the first picture to the application: the campus check, then the bootstrap. */
-export const useStart = (campusCheck: Promise<boolean>) => {
+export const useStart = (campusCheck: Promise<Campus>) => {
   /** Undefined while the check runs. */
-  const [showStudentsSplash, setShowStudentsSplash] = useState<boolean>();
-  const [couldContinueLoading, setCouldContinueLoading] = useState(false);
+  const [campus, setCampus] = useState<Campus>();
+  const [isSplashPressed, setSplashPressed] = useState(false);
   const [isBootstrapped, setBootstrapped] = useState(false);
-  const bootstrap = useApplication(showStudentsSplash !== undefined);
+  const application = useApplication(campus);
+  const couldContinueLoading = isSplashPressed || campus?.isSplashDue === false;
 
   useEffect(() => {
-    campusCheck.then(isSplashDue => {
-      setShowStudentsSplash(isSplashDue);
-      setCouldContinueLoading(!isSplashDue);
-    });
+    campusCheck.then(setCampus);
   }, [campusCheck]);
 
-  useEffect(() => {
-    if (!bootstrap) {
-      return;
-    }
-    const subscription = new Subscription();
-    subscription.add(safeSubscribe(bootstrap.bootstrapped, setBootstrapped));
-    if (couldContinueLoading) {
-      bootstrap.start(subscription);
-    }
-    return () => subscription.unsubscribe();
-  }, [bootstrap, couldContinueLoading]);
+  useEffect(
+    () => (couldContinueLoading ? application?.bootstrap(setBootstrapped) : undefined),
+    [application, couldContinueLoading],
+  );
 
   const onSplashScreenPress = () => {
-    setCouldContinueLoading(true);
-    Redevu.trackEvent(RedevuEvents.PreLoginClose);
+    setSplashPressed(true);
+    trackCampusPicture('closed');
   };
 
-  return {isLoading: !isBootstrapped, showStudentsSplash, onSplashScreenPress};
+  return {isLoading: !isBootstrapped, showStudentsSplash: campus?.isSplashDue, onSplashScreenPress};
 };

@@ -64,7 +64,7 @@ const ScreenBelow = ({navigation}: {navigation: {navigate: (name: string) => voi
 };
 
 export const Showcase = () => {
-  startApplication();
+  startApplication(false);
   const name = new URLSearchParams(location.search).get('showcase') ?? '';
   const shown = showcases.get(name);
   return (

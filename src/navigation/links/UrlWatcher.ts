@@ -1,6 +1,6 @@
 import {defer, from, merge, type Observable, Subject} from 'rxjs';
 import {singleton} from '@/core/singleton';
-import {links} from '@/platform/links';
+import {openedAddresses} from './openedAddresses';
 
 /**
  * Every address that opened the application, in order, for handlers that may come late: some start
@@ -11,18 +11,17 @@ export class UrlWatcher {
   static readonly shared = singleton(() => new UrlWatcher());
 
   private readonly opened = new Subject<string>();
-  private addresses: string[] = [];
+  private readonly addresses = openedAddresses();
 
-  readonly url: Observable<string> = defer(() => merge(from([...this.addresses]), this.opened));
+  readonly url: Observable<string> = defer(() =>
+    merge(from([...this.addresses.soFar]), this.opened),
+  );
 
   constructor() {
-    links.onOpened(address => {
-      this.addresses.push(address);
-      this.opened.next(address);
-    });
+    this.addresses.listeners.add(address => this.opened.next(address));
   }
 
   forget() {
-    this.addresses = [];
+    this.addresses.soFar = [];
   }
 }

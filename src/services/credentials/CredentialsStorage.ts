@@ -14,10 +14,7 @@ import {singleton} from '@/core/singleton';
 import {within} from '@/core/within';
 import {secureStore} from '@/platform/secureStore';
 import {ExternalCredentialsStorage} from './ExternalCredentialsStorage';
-
-const ENTRY = 'session';
-const USER_NAME = PersistenceKeys.Token;
-const CLEARING = PersistenceKeys.TokenClearingPending;
+import {CLEARING, ENTRY, readDeviceToken, USER_NAME} from './readDeviceToken';
 
 /** A sign-out waits for these; the server's copy is seen to all the same when it takes longer. */
 const briefly = (request: Promise<unknown>) => within(1000, request).catch(ignoreFailure);
@@ -73,21 +70,14 @@ export class CredentialsStorage {
     return result;
   }
 
-  /** What cannot be read counts as not there, so that the member can at least sign in. */
   private async read() {
-    const unreadable = logFailure('Reading the credentials');
-    const [secure, stored, isClearing] = await Promise.all([
-      secureStore.read(ENTRY).catch(unreadable),
-      this.preferences.loadAsync<string>(PersistenceKeys.Token).catch(unreadable),
-      this.preferences.loadAsync<boolean>(CLEARING).catch(unreadable),
-    ]);
+    const {own, stored, isClearing} = await readDeviceToken();
     if (isClearing) {
       // Nobody waits for it: it may need the configuration and the network.
       this.clearToken().subscribe();
       return null;
     }
     const external = ExternalCredentialsStorage.shared();
-    const own = secure?.username === USER_NAME ? secure.password : undefined;
     const token = own || stored || (await lastValueFrom(external.getToken()));
     if (!token) {
       return null;

@@ -1,6 +1,7 @@
 import {BehaviorSubject, concat, defer, ignoreElements, type Observable, take} from 'rxjs';
+import type {Position} from '@/api/namespaces/location';
 import {singleton} from '@/core/singleton';
-import {locate, type Position} from './locate';
+import {locate} from './locate';
 
 /** Undefined until it was looked up, null when that gave no country. */
 type Located = Position | null | undefined;

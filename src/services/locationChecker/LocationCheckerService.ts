@@ -15,6 +15,11 @@ export class LocationCheckerService {
     return this.subject.value;
   }
 
+  /** What the campus check found. It has stored that itself, and perhaps a later answer since. */
+  beginWith(isStudent: boolean) {
+    this.subject.next(isStudent);
+  }
+
   /** The device keeps it for the next start. */
   setIsCampusStudent(isStudent: boolean) {
     this.subject.next(isStudent);
