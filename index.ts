@@ -9,7 +9,7 @@ const Application = createApplicationRoot(campusCheck);
 
 // Only a build with ORVEL_SHOWCASE=1 has these pages; see metro.config.js.
 if (/[?&]showcase\b/.test(globalThis.location?.search)) {
-  Promise.all([import('./src/developer/showcase'), campusCheck]).then(([{Showcase}]) =>
+  Promise.all([import('./src/developer/showcase'), campusCheck.whenDone]).then(([{Showcase}]) =>
     registerRoot(Showcase ?? Application),
   );
 } else {

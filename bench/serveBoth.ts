@@ -7,13 +7,15 @@ export const dist = resolve(__dirname, '../dist');
 /** Two servers: one with the application, one with a page of the same form that only says "Bare". */
 export const serveBoth = async () => {
   const page = readFileSync(join(dist, 'web/index.html'), 'utf8');
-  // One script in place of all of ours.
+  // One script in place of all of ours, and no question to the server.
   writeFileSync(
     join(dist, 'bare/index.html'),
-    page.replace(
-      /(<script src="[^"]+" defer><\/script>)+/,
-      '<script src="/index.js" defer></script>',
-    ),
+    page
+      .replace(/<script id="early-position">.*?<\/script>/s, '')
+      .replace(
+        /(<script src="[^"]+" defer><\/script>)+/,
+        '<script src="/index.js" defer></script>',
+      ),
   );
   const orvel = await startServer({site: join(dist, 'web')});
   const bare = await startServer({site: join(dist, 'bare')});

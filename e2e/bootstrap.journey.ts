@@ -32,6 +32,21 @@ test('the picture of the campus holds the start until it is tapped', async ({ope
   expect(queue).toContain('Orvel_pre_login_close');
 });
 
+test('a first visit asks for the city once, without waiting for the script', async ({
+  open,
+  server,
+}) => {
+  const page = await open();
+  await expect(page).toHaveTitle(/Start$/);
+  const isBeforeScript = await page.evaluate(() => {
+    const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+    const [question] = performance.getEntriesByName(`${location.origin}/location`);
+    return question && visit && question.startTime <= visit.domInteractive;
+  });
+  expect(isBeforeScript).toBe(true);
+  expect(pathsOf(server).filter(path => path === '/location')).toHaveLength(1);
+});
+
 test('a remote configuration that never answers holds the start for four seconds', async ({
   open,
 }) => {

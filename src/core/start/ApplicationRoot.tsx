@@ -3,10 +3,10 @@ import {Router} from '@/navigation/Router';
 import {GestureRoot} from '@/platform/gestures';
 import {AboveNavigationBar} from '@/platform/systemBars/AboveNavigationBar';
 import {createStyles} from '../theme';
-import type {Campus} from './checkCampusStatus';
+import type {CampusCheck} from './startUp';
 import {useStart} from './useStart';
 
-export const createApplicationRoot = (campusCheck: Promise<Campus>) => () => {
+export const createApplicationRoot = (campusCheck: CampusCheck) => () => {
   const start = useStart(campusCheck);
   return (
     <GestureRoot style={styles.root}>

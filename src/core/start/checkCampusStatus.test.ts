@@ -1,9 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import {location} from '@/api/namespaces/location';
 import {secureStore} from '@/platform/secureStore';
 import type {Campus} from './checkCampusStatus';
 
 const KEY = 'campus.is-campus-student';
-const inCity = async (city: string) => Response.json({country: 'US', city});
+const inCity = (city: string) => Promise.resolve({data: {country: 'US', city}});
 
 const holdToken = (password?: string) =>
   jest
@@ -14,6 +15,7 @@ const holdToken = (password?: string) =>
 const check = () => {
   let work: Promise<Campus> | undefined;
   jest.isolateModules(() => {
+    jest.doMock('@/api/namespaces/location', () => ({location}));
     jest.doMock('@/platform/secureStore', () => ({secureStore}));
     jest.doMock('@react-native-async-storage/async-storage', () => AsyncStorage);
     work = require('./checkCampusStatus').checkCampusStatus();
@@ -25,12 +27,6 @@ test.each([
   {when: 'the city of the campus', city: inCity('Los Angeles'), isDue: true, kept: true},
   {when: 'another spelling', city: inCity('los angeles'), isDue: false, kept: false},
   {when: 'no answer', city: Promise.reject(new Error('No network')), isDue: false, kept: false},
-  {
-    when: 'a refusal',
-    city: Promise.resolve(Response.json({city: 'Los Angeles'}, {status: 503})),
-    isDue: false,
-    kept: false,
-  },
   {when: 'a stored yes', stored: true, isDue: true, kept: true},
   {when: 'a stored no', stored: false, isDue: false, kept: false},
   {when: 'a student who is signed in', stored: true, token: 't', isDue: false, kept: true},
@@ -48,7 +44,7 @@ test.each([
   if (stored !== undefined) {
     await AsyncStorage.setItem(KEY, JSON.stringify(stored));
   }
-  const ask = jest.spyOn(globalThis, 'fetch').mockReturnValue(city as never);
+  const ask = jest.spyOn(location, 'get').mockReturnValue(city as never);
   ask.mockClear();
   holdToken(token);
   await AsyncStorage.setItem('keychain.user-token-clearing-pending', String(Boolean(isLeaving)));
@@ -63,7 +59,7 @@ test('a silent server holds the start for less than two seconds; its answer coun
   await AsyncStorage.clear();
   holdToken();
   const late = new Promise(resolve => setTimeout(resolve, 5000, inCity('Los Angeles')));
-  jest.spyOn(globalThis, 'fetch').mockReturnValue(late as never);
+  jest.spyOn(location, 'get').mockReturnValue(late as never);
   const ended = jest.fn();
   check()?.then(ended);
   await jest.advanceTimersByTimeAsync(1900);

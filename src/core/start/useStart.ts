@@ -4,6 +4,7 @@ import {afterDrawing} from '../afterDrawing';
 import {loadUntilThere} from '../loadPatiently';
 import type {Campus} from './checkCampusStatus';
 import type {Application} from './startApplication';
+import type {CampusCheck} from './startUp';
 
 const loadApplication = async ({isStudent}: Campus) =>
   (await import('./startApplication')).startApplication(isStudent);
@@ -22,16 +23,16 @@ const useApplication = (campus?: Campus) => {
 };
 
 /** The way from the first picture to the application: the campus check, then the bootstrap. */
-export const useStart = (campusCheck: Promise<Campus>) => {
+export const useStart = (campusCheck: CampusCheck) => {
   /** Undefined while the check runs. */
-  const [campus, setCampus] = useState<Campus>();
+  const [campus, setCampus] = useState(campusCheck.outcome);
   const [isSplashPressed, setSplashPressed] = useState(false);
   const [isBootstrapped, setBootstrapped] = useState(false);
   const application = useApplication(campus);
   const couldContinueLoading = isSplashPressed || campus?.isSplashDue === false;
 
   useEffect(() => {
-    campusCheck.then(setCampus);
+    campusCheck.whenDone.then(setCampus);
   }, [campusCheck]);
 
   useEffect(
