@@ -6,6 +6,7 @@ import type {OptionFilter} from '@/screens/filters/select/shownOptions';
 import type {PhotoUploadParams} from '@/screens/questionnaire/photos/PhotoUpload';
 import type {QuestionParams} from '@/screens/questionnaire/questionScreen';
 import type {PaymentReason} from '@/services/purchases/paymentReasons';
+import type {MessageMeta} from '@/stores/messages/chatMessage';
 import type {RedevuRouteParam} from './analyticsNames';
 import type {AppRoutes, AuthRoutes, HomeTabsRoutes, RegistrationQuizRoutes} from './routes';
 import type {Inside} from './types';
@@ -110,6 +111,7 @@ export type RouteParams = {
     onMessageSent?: () => void;
   };
   AIUserDescriptionModal: {name?: string};
+  AIUserMessageModal: {id: string; reason?: PaymentReason; onClose?: () => void};
   DeleteContactApproveModal: {name?: string; userId: string; chatId: string};
   DisableSafeModeModal: {
     name?: string;
@@ -123,7 +125,21 @@ export type RouteParams = {
     onModalClose?: () => void;
   };
   SafeModeOnModal: {type: 'info'; name?: string; userId?: string; isForVideo?: boolean};
+  SelfieCamera: {
+    userId: string;
+    name?: string;
+    isAIUser?: boolean;
+    isLastFreeMessage?: boolean;
+    safeModeEnabled?: boolean;
+    front?: boolean;
+    selfieOnlyMode?: boolean;
+    shouldOpenGallery?: boolean;
+    onSentCallback?: () => void;
+    onCancelSendCallback?: () => void;
+  };
   SelfieVerifiedModal: PopupParams & {name?: string; userId: string; messageId: number | string};
+  ViewPhoto: ViewerParams;
+  ViewVideo: ViewerParams;
 
   // Purchases and offers
   AddLikesModal: LikesOfferParams;
@@ -160,6 +176,18 @@ type RequestTracking = {trackShown?: () => void; trackClickNext?: () => void};
 
 /** `onSuccess` runs in place of the way to the feed. */
 type SelfieParams = PopupParams & {onSuccess?: () => void};
+
+type ViewerParams = {
+  senderId: string;
+  recipientId: string;
+  basename: string;
+  /** A file on this device, or a GIF's address. That one is foreign: load it without the token. */
+  _source?: string;
+  shouldSendDisappearRequest?: boolean;
+  messageTag?: string;
+  messageId?: number | string;
+  messageMeta?: MessageMeta;
+};
 
 type WaitingListParams = {status?: WaitListTag};
 

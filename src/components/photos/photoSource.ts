@@ -1,7 +1,7 @@
 import {api} from '@/api';
 import {clientConfig} from '@/core/config';
 import {applyHostShard} from '@/core/utilities/applyHostShard';
-import {getMediaSource, photoHeaders} from '@/core/utilities/getMediaSource';
+import {getMediaSource, mediaServer, photoHeaders} from '@/core/utilities/getMediaSource';
 import type {PhotoTransformation} from '@/core/utilities/photoTransformations';
 
 export type PhotoAddress = {uri: string; headers?: Record<string, string>};
@@ -16,7 +16,7 @@ export type MemberPhoto = {
 
 const isOnOwnHost = (uri: string) => {
   const {shard = 0, prefixes} = clientConfig.sharding;
-  const servers = [api.server, applyHostShard(api.server, shard, prefixes)];
+  const servers = [api.server, mediaServer(), applyHostShard(api.server, shard, prefixes)];
   return servers.some(server => uri.startsWith(`${server}/`));
 };
 

@@ -111,11 +111,16 @@ export class MediaSource {
   }
 }
 
+/** The API host with the number that the configuration gives this device. */
+export const mediaServer = () => {
+  const {shard = 0, prefixes} = context.config.store.getState().sharding ?? {};
+  return applyHostShard(api.server, shard, prefixes);
+};
+
 const photoAddress = (userId: string, basename: string) => {
   const isOwn = String(userId) === context.identity.selectors.userId;
   const path = userPhotoPath(userId, basename, isOwn);
-  const {shard = 0, prefixes} = context.config.store.getState().sharding ?? {};
-  return path ? applyHostShard(api.server + path, shard, prefixes) : '';
+  return path ? mediaServer() + path : '';
 };
 
 export const getMediaSource = (photo: Photo) => new MediaSource(photo);

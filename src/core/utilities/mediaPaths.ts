@@ -1,12 +1,13 @@
 // Where media lie on the API host, and the names under which a profile or a chat is reported.
 import {MediaTag} from '@/api/enumerations';
+import {path} from '@/api/path';
 
 type Text = string | null | undefined;
 
 /** Without one of its parts there is no path. */
-const complete = (builder: string, path: string, ...parts: Text[]) => {
+const complete = (builder: string, address: string, ...parts: Text[]) => {
   if (parts.every(Boolean)) {
-    return path;
+    return address;
   }
   // oxlint-disable-next-line no-console -- a caller's mistake, silent in releases.
   console.warn(`${builder} got only`, parts);
@@ -39,20 +40,30 @@ export const profileMediaResource = ({basename, mediatype, tags}: Media, userId:
 
 export const profileResource = (userId: string) => `/users/${userId}`;
 
-/** Everything of a chat lies under the recipient first. */
-const dialogPath = (
-  builder: string,
-  [sender, recipient, basename]: [Text, Text, Text],
-  folder = '',
-  end = '',
-) =>
-  complete(
-    builder,
-    `/dialogs/usermedia/${recipient}/${sender}${folder}/${basename}${end}`,
-    sender,
-    recipient,
-    basename,
-  );
+/** Addresses read "%2e" as a dot and a backslash as a slash, and drop tabs and line breaks. */
+const climbs = (text: string) =>
+  text
+    .replace(/\s/g, '')
+    .replace(/%2e/gi, '.')
+    .split(/[/\\?#]|%2f|%5c/i)
+    .includes('..');
+
+/** A whole path from a message may follow the server's address: it names no host and stays put. */
+export const isPlainPath = (text: string) => /^\/[^/\\\s]/.test(text) && !climbs(text);
+
+/**
+ * Everything of a chat lies under the recipient first. The base name is the other member's word: it
+ * travels as one escaped segment, or not at all.
+ */
+const dialogPath = (builder: string, parts: [Text, Text, Text], folder = '', end = '') => {
+  const [sender, recipient, basename] = parts;
+  const file = path`/${basename ?? ''}`;
+  if (basename && (typeof file !== 'string' || climbs(basename))) {
+    return undefined;
+  }
+  const address = `/dialogs/usermedia/${recipient}/${sender}${folder}${file}${end}`;
+  return complete(builder, address, ...parts);
+};
 
 /** The base name of a generated photo is a whole path already. */
 export const dialogPhotoPath = (
@@ -62,6 +73,10 @@ export const dialogPhotoPath = (
   isPreview = false,
 ) => {
   if (basename?.startsWith('/')) {
+    // Behind a "?" the size suffix would no longer keep the reader's token to pictures.
+    if (!isPlainPath(basename) || /[?#]/.test(basename)) {
+      return undefined;
+    }
     return isPreview ? basename.replace('/file/', '/preview/') : basename;
   }
   return dialogPath('dialogPhotoPath', [sender, recipient, basename], isPreview ? '/preview' : '');

@@ -2,10 +2,12 @@ import {operatingSystem} from '../device';
 import styles from './pageDialogStyles.web';
 import type {AlertButton} from './types';
 
-type Choice = Pick<AlertButton, 'text' | 'style'> & {choose?: () => void};
+type Choice = Pick<AlertButton, 'text' | 'style'> & {icon?: string; choose?: () => void};
 
 type PageDialog = {
-  kind: 'alert' | 'sheet';
+  kind: 'alert' | 'sheet' | 'menu';
+  /** What a menu stands beside. */
+  anchor?: DOMRect;
   title?: string;
   message?: string;
   choices: Choice[];
@@ -13,7 +15,7 @@ type PageDialog = {
   dismiss?: () => void;
 };
 
-const ROLES = {alert: 'alertdialog', sheet: 'menu'};
+const ROLES = {alert: 'alertdialog', sheet: 'menu', menu: 'menu'};
 
 const make = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, className: string, text = '') => {
   const element = document.createElement(tag);
@@ -30,8 +32,30 @@ const addStylesOnce = () => {
   }
 };
 
+const GAP = 8;
+
+/** Below its anchor where there is room, else above it, at the side that the anchor is nearer to. */
+const placeBeside = (panel: HTMLElement, {left, right, top, bottom}: DOMRect) => {
+  const {offsetWidth: width, offsetHeight: height} = panel;
+  const x = left < innerWidth - right ? left : right - width;
+  const y = bottom + GAP + height <= innerHeight ? bottom + GAP : top - GAP - height;
+  panel.style.left = `${Math.max(0, Math.min(x, innerWidth - width))}px`;
+  panel.style.top = `${Math.max(0, y)}px`;
+};
+
+/** The finger that has opened a menu is still down, and its lifting must choose nothing. */
+const ignoreHeldFinger = (dialog: HTMLElement) => {
+  let isPressed = false;
+  dialog.addEventListener('pointerdown', () => {
+    isPressed = true;
+  });
+  // The click of a key has no count.
+  dialog.addEventListener('click', e => e.detail > 0 && !isPressed && e.stopPropagation(), true);
+  dialog.addEventListener('contextmenu', event => event.preventDefault());
+};
+
 /** The browser keeps a modal dialog above the whole page and the focus inside it. */
-export const openPageDialog = ({kind, title, message, choices, dismiss}: PageDialog) => {
+export const openPageDialog = ({kind, anchor, title, message, choices, dismiss}: PageDialog) => {
   addStylesOnce();
   const dialog = make('dialog', `page-dialog ${kind} ${operatingSystem()}`);
   dialog.setAttribute('role', ROLES[kind]);
@@ -50,9 +74,12 @@ export const openPageDialog = ({kind, title, message, choices, dismiss}: PageDia
     words.append(make('p', 'message', message));
   }
   const buttons = make('div', choices.length === 2 ? 'buttons pair' : 'buttons');
-  for (const {text, style = 'default', choose} of choices) {
+  for (const {text, style = 'default', icon, choose} of choices) {
     const button = make('button', style, text);
     button.type = 'button';
+    if (icon) {
+      button.append(Object.assign(make('img', 'icon'), {src: icon, alt: ''}));
+    }
     button.addEventListener('click', () => close(choose));
     buttons.append(button);
   }
@@ -73,4 +100,8 @@ export const openPageDialog = ({kind, title, message, choices, dismiss}: PageDia
   });
   document.body.append(dialog);
   dialog.showModal();
+  if (anchor) {
+    placeBeside(panel, anchor);
+    ignoreHeldFinger(dialog);
+  }
 };

@@ -38,6 +38,14 @@ export default `
 .page-dialog.ios.sheet button.cancel { margin-top: 8px; border-top: 0; border-radius: 14px; background: #fff; }
 @keyframes page-sheet-in { from { transform: translateY(100%); } }
 
+.page-dialog.menu::backdrop { background: rgba(0, 0, 0, 0.15); }
+.page-dialog.ios.menu .panel { position: absolute; width: 220px; box-shadow: 0 8px 32px rgba(0, 0, 0, 0.2); }
+.page-dialog.ios.menu .buttons { display: block; }
+.page-dialog.ios.menu .buttons button { display: flex; align-items: center; justify-content: space-between; padding: 10px 16px; border-left: 0; color: #101014; outline: none; }
+.page-dialog.ios.menu button:first-child { border-top: 0; }
+.page-dialog.ios.menu button:focus-visible { background: rgba(60, 60, 67, 0.12); }
+.page-dialog.menu .icon { width: 24px; height: 24px; }
+
 .page-dialog.android .panel { width: min(312px, 100%); border-radius: 28px; background: #fff; box-shadow: 0 8px 24px rgba(0, 0, 0, 0.2); }
 .page-dialog.android .words { padding: 24px 24px 0; }
 .page-dialog.android .title { font-size: 22px; line-height: 28px; font-weight: 400; }
