@@ -7,9 +7,16 @@ install();
 await prepareBrowser();
 await buildSite();
 mkdirSync('dist/bare', {recursive: true});
-const bare = ['--entry-file', 'bench/bare/index.tsx', '--bundle-output', 'dist/bare/index.js'];
-if (!expo('export:embed', '--platform', 'web', '--dev', 'false', '--minify', 'true', ...bare)) {
-  fail('The bare application could not be built.');
+for (const name of ['index', 'list']) {
+  const bare = [
+    '--entry-file',
+    `bench/bare/${name}.tsx`,
+    '--bundle-output',
+    `dist/bare/${name}.js`,
+  ];
+  if (!expo('export:embed', '--platform', 'web', '--dev', 'false', '--minify', 'true', ...bare)) {
+    fail('The bare application could not be built.');
+  }
 }
 packScripts('dist/bare');
 

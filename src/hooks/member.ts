@@ -1,5 +1,10 @@
 import type {Partner} from '@/api/adapters';
-import {UserGender, UserTagType, VerificationTag} from '@/api/enumerations';
+import {
+  GenderIdentityPreferences,
+  UserGender,
+  UserTagType,
+  VerificationTag,
+} from '@/api/enumerations';
 import {context} from '@/stores/context';
 import {useAdvertisingTag, useUserTags} from './tags';
 import {useSelector} from './useSelector';
@@ -34,6 +39,11 @@ export const useCurrentUser = () => {
 /** Women write flash messages free of charge. */
 export const useIsFreeFlashExperiment = () =>
   useSelector(context.user.profile.selectors, 'gender') === UserGender.Female;
+
+/** Pictures go by how the member identifies, not by the gender of the profile. */
+export const useIdentifiesAsWoman = () =>
+  useSelector(context.user.preferences.selectors, 'preferences')['gender-identity'] ===
+  GenderIdentityPreferences.Woman;
 
 const NO_PARTNER: Partial<Partner> = {};
 

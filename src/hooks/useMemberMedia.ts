@@ -12,7 +12,7 @@ export const hasPhotos = (media?: UserMediaSources) =>
 
 /**
  * A member's photos from whichever model holds them, kept current. `prefer` names the model that
- * the screen shows the member from, whose photos may be newer than those of the lists.
+ * the screen shows the member from, whose photos may be newer than those of the others.
  */
 export const useMemberMedia = (userId: string, prefer?: MediaHolder): UserMediaSources => {
   const isMe = useCurrentUserId() === userId;

@@ -11,22 +11,25 @@ const clamped = (offset: number) => {
 
 /**
  * For the root list of a tab: its header moves with `animatedScrollOffsetY`, which pulling down makes
- * negative, and the tab bar fades while the tab shows.
+ * negative, and the tab bar fades while the tab shows. Both come back when the list has gone.
  */
-export const useScrollForHeaderAndTabBar = () => {
+export const useScrollForHeaderAndTabBar = (hasList = true) => {
   const animatedScrollOffsetY = useSharedValue(0);
   const tabBar = useBottomTabBarAnimation();
   const isShown = useSharedValue(false);
 
   useFocusEffect(
     useCallback(() => {
+      if (!hasList) {
+        animatedScrollOffsetY.set(0);
+      }
       isShown.set(true);
-      tabBar.set(clamped(animatedScrollOffsetY.get()));
+      tabBar.set(hasList ? clamped(animatedScrollOffsetY.get()) : 0);
       return () => {
         isShown.set(false);
         tabBar.set(0);
       };
-    }, [isShown, tabBar, animatedScrollOffsetY]),
+    }, [hasList, isShown, tabBar, animatedScrollOffsetY]),
   );
 
   const scrollHandler = useAnimatedScrollHandler(({contentOffset}) => {

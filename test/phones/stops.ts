@@ -74,11 +74,15 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await open('FeedTab');
   },
 
-  visitors: async ({open}) => open('ProfileVisitorsTab'),
+  visitors: async ({open}) => {
+    await open('ProfileVisitorsTab');
+    await screen.findAllByTestId(/^visitor-card-/);
+  },
 
   likes: async ({openLink}) => {
     await openLink('https://www.orvel.test/app/likes');
     await isOn('LikesTab');
+    await screen.findAllByTestId(/^like-card-/);
   },
 
   chats: async ({open}) => open('ContactsTab'),

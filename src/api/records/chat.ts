@@ -10,6 +10,8 @@ import type {ServerGender} from './member';
 
 /** What a message carries beside its text. Clients also read the keys in kebab case. */
 export type ServerMessageMeta = {
+  /** On a like: what its sender wrote with it. */
+  'message-text'?: string;
   /** "photo:///<base name>", "video:///…", "sticker:///…", "giphy:///…" or "photo-ai:/…". */
   reference?: string | null;
   game?: {action: CardGameAction; text?: string};

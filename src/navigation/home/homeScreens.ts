@@ -11,8 +11,17 @@ export const homeScreens: Required<ScreenList<HomeRoutes>> = {
     options: {...noHeader, cardStyle: {flex: 1, backgroundColor: appTheme.$black}},
     opens: ['FeedMediaGallery', 'ViewProfileModal', 'Filters', 'FilterLocation'],
   },
-  ProfileVisitors: {options: noHeader},
-  Likes: {options: noHeader},
+  ProfileVisitors: {
+    load: () =>
+      import('@/screens/visitors/ProfileVisitorsScreen').then(m => m.ProfileVisitorsScreen),
+    options: noHeader,
+    opens: ['MediaGallery', 'Chat'],
+  },
+  Likes: {
+    load: () => import('@/screens/likes/LikesListScreen').then(m => m.LikesListScreen),
+    options: noHeader,
+    opens: ['MediaGallery', 'Chat'],
+  },
   Contacts: {options: noHeader},
   Account: {options: noHeader},
 };

@@ -1,44 +1,17 @@
 import {useEffect} from 'react';
 import {debounceTime} from 'rxjs';
-import {AppsFlyerEvent, FirebaseEvent, Redevu, RedevuEvents} from '@/analytics';
-import {AppsFlyerTracker} from '@/analytics/AppsFlyerTracker';
-import {FirebaseTracker} from '@/analytics/FirebaseTracker';
-import {UserGender} from '@/api/enumerations';
-import {logFailure} from '@/core/guard';
-import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
+import {Redevu, RedevuEvents} from '@/analytics';
 import {safeSubscribe} from '@/core/streams';
 import {useCurrentUserId} from '@/hooks/member';
+import {trackFirstOpen} from '@/services/tracking/trackFirstOpen';
 import {context} from '@/stores/context';
 import {getUserRealm} from '@/stores/feed/realms';
 
 /** A card counts as seen when it has filled most of the screen for so long. */
 const SEEN_AFTER = 50;
 
-// Both for as long as the application runs, whoever is signed in.
+// For as long as the application runs, whoever is signed in.
 const shownCards = new Set<string>();
-const firstOpenLookedUp = new Set<string>();
-
-const trackFirstOpen = async (memberId: string) => {
-  if (firstOpenLookedUp.has(memberId)) {
-    return;
-  }
-  firstOpenLookedUp.add(memberId);
-  const stored = Persistence.shared(PersistenceScopes.Feed, memberId);
-  if (await stored.loadAsync(PersistenceKeys.FeedFirstOpenTracked)) {
-    return;
-  }
-  const values = {realm: context.filters.selectors.locationFilter};
-  Redevu.trackEvent(RedevuEvents.SerpFirstOpen, values);
-  FirebaseTracker.shared().trackEvent(FirebaseEvent.SerpFirstOpen, values);
-  AppsFlyerTracker.shared().trackEvent(AppsFlyerEvent.SerpFirstOpen, values);
-  const {gender} = context.user.profile.selectors;
-  if (gender === UserGender.Male) {
-    Redevu.trackEvent(RedevuEvents.SerpFirstOpenMale, values);
-  } else if (gender === UserGender.Female) {
-    Redevu.trackEvent(RedevuEvents.SerpFirstOpenFemale, values);
-  }
-  await stored.storeAsync(PersistenceKeys.FeedFirstOpenTracked, true);
-};
 
 const trackCardInView = () => {
   const {users, usersIds, currIndex} = context.feed.store.getState();
@@ -74,7 +47,7 @@ export const useListAnalytics = ({
       Redevu.trackEvent(RedevuEvents.SerpShowPage, {
         realm: context.filters.selectors.locationFilter,
       });
-      trackFirstOpen(memberId).catch(logFailure('Tracking the first feed'));
+      trackFirstOpen('Serp', memberId, {realm: context.filters.selectors.locationFilter});
     }
   }, [isShown, memberId]);
 

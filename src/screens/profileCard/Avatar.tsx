@@ -6,7 +6,7 @@ import {Resources} from '@/resources';
 
 type AvatarProps = Pick<
   ComponentProps<typeof UserPhoto>,
-  'userId' | 'basename' | 'blurHash' | 'size' | 'style'
+  'userId' | 'basename' | 'blurHash' | 'size' | 'source' | 'style'
 > & {gender?: string | null};
 
 /** A member's face, or a figure of their gender. */

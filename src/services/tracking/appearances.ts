@@ -1,10 +1,10 @@
 import {distinctUntilChanged, map, shareReplay, startWith} from 'rxjs';
 import {singleton} from '@/core/singleton';
 import {Navigator} from '@/navigation/NavigationService';
-import {AppRoutes} from '@/navigation/routes';
+import {AppRoutes, HomeTabsRoutes, type RouteName} from '@/navigation/routes';
 
 /** Whether a screen is open, be it under others. */
-const appearanceOf = <Name extends AppRoutes>(route: Name) =>
+const appearanceOf = <Name extends RouteName>(route: Name) =>
   singleton(() => ({
     route,
     active: Navigator.shared().stack.pipe(
@@ -20,3 +20,7 @@ export const BuyPremiumWithDiscountAppearance = {
   shared: appearanceOf(AppRoutes.BuyPremiumWithDiscount),
 };
 export const BuyVozizAppearance = {shared: appearanceOf(AppRoutes.BuyVoziz)};
+export const LikesScreenAppearance = {shared: appearanceOf(HomeTabsRoutes.LikesTab)};
+export const ProfileVisitorsScreenAppearance = {
+  shared: appearanceOf(HomeTabsRoutes.ProfileVisitorsTab),
+};

@@ -43,7 +43,7 @@ export const createLikesActions = () => ({
     (dispatch: Dispatch<{hasFailed: boolean}, ApiError>) => {
       loadPage(pagedLikes, omit).then(
         () => dispatch({hasFailed: false}),
-        error => dispatch({hasFailed: true}, axiosErrorAdapter(error)),
+        error => dispatch({hasFailed: omit === 0}, axiosErrorAdapter(error)),
       );
     },
 

@@ -35,7 +35,7 @@ export const LikesModel = defineModel({
   state: initialLikesState,
   actions: createLikesActions,
   on: {
-    fetchLikes: (state, {hasFailed}) => (hasFailed ? {isLoading: false} : state),
+    fetchLikes: (state, {hasFailed}) => (hasFailed ? {isLoading: false, hasFailed} : state),
     addLike: withLike,
     markAllAsRead: ({likes}, read) => ({likes: likes.withAll(read)}),
     deleteLike: withParkedLike,

@@ -31,6 +31,8 @@ export type LikesState = {
   userMediaSources: IdMap<UserMediaSources>;
   /** Until the first page has answered. */
   isLoading: boolean;
+  /** The latest request for the first page has failed. */
+  hasFailed: boolean;
   allLikesLoaded: boolean;
   activeTab: LikesListTabs;
   bookmark: Bookmark;
@@ -45,6 +47,7 @@ export const initialLikesState = (): LikesState => ({
     initialPersistence.read<UserEvent>(PersistenceScopes.Likes, LikesKeys.LastDeletedLike) ?? null,
   userMediaSources: IdMap.empty(),
   isLoading: true,
+  hasFailed: false,
   allLikesLoaded: false,
   activeTab: LikesListTabs.NewFirst,
   bookmark: newBookmark(),
@@ -86,6 +89,7 @@ export const withLikesPage = (state: LikesState, page: EventPage): Partial<Likes
     matchesIds: flagged(state.matchesIds, idsOf(matches)),
     userMediaSources: before ? sources.only(list.ids) : sources,
     isLoading: false,
+    hasFailed: state.hasFailed && !before,
     allLikesLoaded: page.isLast,
     bookmark: page.bookmark,
   };

@@ -1,4 +1,4 @@
-import {type ApiError, api, UserEventType} from '@/api';
+import {type ApiError, api, axiosErrorAdapter, UserEventType} from '@/api';
 import type {ServerUserEvent} from '@/api/records';
 import type {Dispatch} from '@/core/flux';
 import {context} from '../context';
@@ -14,8 +14,14 @@ const events = () => api.user(api.userId).events(UserEventType.UserExamined);
 
 export const createProfileVisitorsActions = () => ({
   /** `omit` above 0 asks for the next page. */
-  fetchProfileVisitors: ({omit = 0}: {omit?: number} = {}) =>
-    fromRequest(loadPage(pagedVisitors, omit), () => undefined),
+  fetchProfileVisitors:
+    ({omit = 0}: {omit?: number} = {}) =>
+    (dispatch: Dispatch<{hasFailed: boolean}, ApiError>) => {
+      loadPage(pagedVisitors, omit).then(
+        () => dispatch({hasFailed: false}),
+        error => dispatch({hasFailed: omit === 0}, axiosErrorAdapter(error)),
+      );
+    },
 
   addProfileVisitor: ({
     profileVisitor,

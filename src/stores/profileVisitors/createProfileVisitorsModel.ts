@@ -12,6 +12,7 @@ export const ProfileVisitorsModel = defineModel({
   state: initialProfileVisitorsState,
   actions: createProfileVisitorsActions,
   on: {
+    fetchProfileVisitors: (state, {hasFailed}) => (hasFailed ? {hasFailed} : state),
     addProfileVisitor: withVisit,
     markAllAsRead: ({profileVisitors}, read) => ({
       profileVisitors: profileVisitors.withAll(read),

@@ -18,6 +18,8 @@ export type ProfileVisitorsState = {
   isSorted: boolean;
   userMediaSources: IdMap<UserMediaSources>;
   allProfileVisitorsLoaded: boolean;
+  /** The latest request for the first page has failed. */
+  hasFailed: boolean;
   bookmark: Bookmark;
 };
 
@@ -27,6 +29,7 @@ export const initialProfileVisitorsState = (): ProfileVisitorsState => ({
   isSorted: true,
   userMediaSources: IdMap.empty(),
   allProfileVisitorsLoaded: false,
+  hasFailed: false,
   bookmark: newBookmark(),
 });
 
@@ -46,6 +49,7 @@ export const withVisitorsPage = (
     isSorted: false,
     userMediaSources: withMediaSources(state.userMediaSources, page.rows),
     allProfileVisitorsLoaded: page.isLast,
+    hasFailed: state.hasFailed && !page.before,
     bookmark: page.bookmark,
   };
 };

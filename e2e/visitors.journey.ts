@@ -1,0 +1,69 @@
+import type {Page} from '@playwright/test';
+import {swipe} from './gestures';
+import {expect, test} from './harness';
+import {button, goToTab, pagesAsked, readMarks, scrollDownTo, stored} from './memberLists';
+import {eventsSent, likesSent} from './memberRequests';
+import {expectScreen} from './screens';
+
+const rowOf = (page: Page, id: string) => page.getByTestId(`visitor-card-${id}`);
+
+for (const platform of ['android', 'ios'] as const) {
+  test(`visitors come in, are read at once, and can be liked or hidden (${platform})`, async ({
+    server,
+    open,
+  }) => {
+    const {id, token} = server.control.member({gender: 'mal'});
+    const visit = (member: string) => server.control.act({member, does: 'visit', to: id});
+    visit('201');
+    visit('202');
+    const page = await open({token, stored, platform});
+    await goToTab(page, 'profile-visitors');
+    await expect.poll(() => readMarks(server)).toEqual([{stale: true}, {stale: true}]);
+    visit('203');
+    await expect(rowOf(page, '203')).toBeInViewport();
+    await expect.poll(() => readMarks(server)).toHaveLength(3);
+
+    await swipe(page, {x: 340, y: 330}, {x: 100, y: 330});
+    await expect
+      .poll(() => eventsSent(server, 'Orvel_visitors_card_click_next'))
+      .toMatchObject([{Holder_id: '203'}]);
+
+    // The second tap must not hide the visitor who moves up.
+    await button(rowOf(page, '203'), 'Hide').dblclick({delay: 40});
+    await expect(rowOf(page, '203')).toBeHidden();
+    await button(rowOf(page, '202'), 'Like').click();
+    await expect(button(rowOf(page, '202'), 'Like')).toBeHidden();
+    await expect.poll(() => likesSent(server)).toEqual(['202']);
+
+    await button(rowOf(page, '201'), 'Chat').click();
+    await expectScreen(page, 'SendFlashMessageModal');
+
+    await page.goto(server.url);
+    await goToTab(page, 'profile-visitors');
+    await expect(page.getByTestId(/^visitor-card-/)).toHaveCount(2);
+    await expect(button(rowOf(page, '202'), 'Like')).toBeHidden();
+    expect(eventsSent(server, 'Orvel_visitors_first_open_male')).toHaveLength(1);
+  });
+}
+
+test('each link refreshes, also an empty list, and a long one is paged', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page, id} = await signedInAs({gender: 'fem'}, {stored});
+  await goToTab(page, 'profile-visitors');
+  await expect(button(page, 'Boost My Profile!')).toBeVisible();
+  const pages = () => pagesAsked(server, 'user.examined').map(({omit}) => omit);
+  await expect.poll(pages).toEqual(['0']);
+  for (const expected of [2, 3]) {
+    await page.evaluate("orvelOpenLink('orvel:///profile-visitors')");
+    await expect.poll(pages).toHaveLength(expected);
+  }
+
+  const ids = server.control.crowd({count: 25, visit: id});
+  await page.reload();
+  await goToTab(page, 'profile-visitors');
+  await expect(page.getByText('Attract Profile Visitors')).toBeVisible();
+  await scrollDownTo(page, rowOf(page, ids[0] ?? ''));
+  expect(pages().slice(3)).toEqual(['0', '20']);
+});
