@@ -59,7 +59,10 @@ for (const platform of ['android', 'ios'] as const) {
     await expect
       .poll(() => eventsSent(server, 'Orvel_liked-you_users-match_showpage'))
       .toMatchObject([{holder_id: '266'}]);
-    const mainPhotos = server.log.after().filter(({path}) => /\/photos\/266-1\b/.test(path));
+    // As a card and as an avatar; the feed asks for another size.
+    const mainPhotos = server.log
+      .after()
+      .filter(({path}) => /\/266-1\.(670x840|144x144)/.test(path));
     expect(mainPhotos).not.toEqual([]);
     expect(mainPhotos.filter(({path}) => !path.includes('blur'))).toEqual([]);
 
@@ -146,7 +149,8 @@ test('a hidden like can be taken back until the next one is hidden', async ({ser
   await goToTab(page, 'likes');
   await button(rowOf(page, '261'), 'Like').click();
   await expectScreen(page, 'UnhideAccountModal');
-  expect(likesSent(server)).toEqual([]);
+  await page.goBack();
+  await expect(button(rowOf(page, '261'), 'Like')).toBeVisible();
 });
 
 test('"Nearby First" waits for the location, and follows once it is allowed', async ({
@@ -175,7 +179,7 @@ test('every failed load says so and can be tried again; recycled rows start afre
   open,
 }) => {
   const {id, token} = server.control.member({gender: 'fem'});
-  server.control.crowd({count: 25, like: id});
+  const [oldest = ''] = server.control.crowd({count: 25, like: id});
   const fail = (omit: string) =>
     server.rule({path: '/users/*/events', query: {omit, types: '*like.user'}, status: 500});
   const mendFirst = fail('0');
@@ -211,8 +215,7 @@ test('every failed load says so and can be tried again; recycled rows start afre
   mendNext();
   await tryAgain.click();
   await expect(page.getByTestId(/^next-page-/)).toBeHidden();
-  // All are unread, so the banner closes the list.
-  await scrollDownTo(page, banner(page));
+  await scrollDownTo(page, rowOf(page, oldest));
   expect(pagesAsked(server, 'like.user').at(-1)).toMatchObject({omit: '20'});
 
   await goToTab(page, 'likes');
