@@ -124,6 +124,7 @@ export type RouteParams = {
     genderIdentity?: GenderIdentityPreferences;
     onModalClose?: () => void;
   };
+  LastFreeMessageModal: {name?: string; onSend: () => void; onCancel?: () => void};
   SafeModeOnModal: {type: 'info'; name?: string; userId?: string; isForVideo?: boolean};
   SelfieCamera: {
     userId: string;
@@ -140,6 +141,7 @@ export type RouteParams = {
   SelfieVerifiedModal: PopupParams & {name?: string; userId: string; messageId: number | string};
   ViewPhoto: ViewerParams;
   ViewVideo: ViewerParams;
+  WaitForAnswerModal: PopupParams & {name?: string};
 
   // Purchases and offers
   AddLikesModal: LikesOfferParams;
@@ -193,4 +195,4 @@ type WaitingListParams = {status?: WaitListTag};
 
 type LikesOfferParams = {onSuccess: () => void; onCancelOrError?: () => void};
 
-type PurchaseParams = {reason?: PaymentReason};
+type PurchaseParams = {reason?: PaymentReason; onCancelOrError?: () => void};

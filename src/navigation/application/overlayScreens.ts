@@ -69,7 +69,11 @@ export const overlayScreens: ScreenList<AppRoutes> = {
   BuyPremiumWithDiscount: {options: risingScreen},
   LikesRenewModal: {options: modalScreenNavigationOptions},
   ConnectWithPopularUsersModal: {options: modalScreenNavigationOptions},
-  WaitForAnswerModal: {options: modalScreenNavigationOptions},
+  WaitForAnswerModal: {
+    load: () =>
+      import('@/screens/chat/send/WaitForAnswerModal').then(module => module.WaitForAnswerModal),
+    options: modalScreenNavigationOptions,
+  },
   LastFreeMessageModal: {options: modalScreenNavigationOptions},
   ViewProfileModal: {
     load: () =>

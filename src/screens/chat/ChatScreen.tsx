@@ -21,6 +21,7 @@ import {ChatHeader} from './header/ChatHeader';
 import {ChatInput} from './input/ChatInput';
 import {ChatLog} from './log/ChatLog';
 import {deselectMessage} from './messageActions';
+import {useVideoTryPrompt} from './safeMode/useVideoTryPrompt';
 import {useBackgroundTasks} from './useBackgroundTasks';
 import {useChat} from './useChat';
 import {useInputFocus} from './useInputFocus';
@@ -34,14 +35,14 @@ const rememberFlashMessage = () =>
 const NEWEST = {offset: 0, animated: true};
 
 export const ChatScreen = ({route}: ScreenProps<'Chat'>) => {
-  const {id, isModal = false, isFlashMessage = false, onMessageSent} = route.params;
+  const {id, isModal = false, isFlashMessage = false, isFromPush, onMessageSent} = route.params;
   const chat = useChat(id, route.params.user);
-  const {user, isAIUser, isOrvelChat, isNewChat, isEmptyChat, safeModeEnabled} = chat;
+  const {user, isAIUser, isOrvelChat, isNewChat, isEmptyChat, safeModeEnabled, safeModeType} = chat;
   const input = useInputFocus();
   const list = useRef<ListHandle<string>>(null);
   const isAIDisabled = useIsAIUserDisabled();
 
-  // useLastMessageHandler
+  useVideoTryPrompt({userId: id, name: user.name, isFromPush, safeModeEnabled, safeModeType});
   useBackgroundTasks({
     userId: id,
     isAIUser,
@@ -83,7 +84,7 @@ export const ChatScreen = ({route}: ScreenProps<'Chat'>) => {
       <ChatHeader
         user={user}
         safeModeEnabled={safeModeEnabled}
-        safeModeType={chat.safeModeType}
+        safeModeType={safeModeType}
         isOrvelChat={isOrvelChat}
         hasChatWithUser={chat.messagesIds.length > 0}
         isNewChat={isNewChat}

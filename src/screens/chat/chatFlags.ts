@@ -1,4 +1,3 @@
-import {MessageType} from '@/api/adapters';
 import {type Listed, messageAt} from '@/stores/messages/conversation';
 import {checkIfLastFreeMessage} from './helpers/checkIfLastFreeMessage';
 
@@ -18,9 +17,6 @@ export const chatFlags = ({allMessagesLoaded, hasNoContact, isOrvelChat, ...chat
   const oldest = messageAt(chat, -1);
   const isAllListed = allMessagesLoaded || hasNoContact;
   return {
-    newestMessage,
-    /** A video try is only a notice, so the message before it counts. */
-    lastMessage: newestMessage?.type === MessageType.VideoTry ? messageAt(chat, 1) : newestMessage,
     isEmptyChat: isAllListed && count === 0,
     isNewChat: isAllListed && !isOrvelChat && count <= 1 && !newestMessage?.outgoing,
     isReceivedFlashMessage: Boolean(oldest && !oldest.outgoing && oldest.meta.isFlashMessage),

@@ -1,5 +1,5 @@
 // Sizes that the header, the input and the input's animations must agree on.
-import {bottomInset, defaultIconSize, deviceWidth, scaleSize, topInset} from '@/core/theme';
+import {bottomInset, defaultIconSize, scaleSize, topInset} from '@/core/theme';
 
 /** From the top of the screen to the standard header's bottom border. */
 export const chatHeaderHeight = topInset + 2 * scaleSize(10) + scaleSize(21) + scaleSize(24) + 1;
@@ -12,8 +12,6 @@ export const chatInputPaddingVertical = scaleSize(16);
 export const chatInputPaddingBottom = chatInputPaddingVertical + bottomInset;
 /** Of the closed bar with one line. */
 export const chatInputHeight = chatInputPaddingBottom + chatInputPaddingVertical + inputHeight;
-/** Of a field that has only the send button beside it. */
-export const chatInputLargerMaxWidth = deviceWidth - 3 * scaleSize(16) - scaleSize(42);
 
 /** Of the mark under the media tab bar's active tab. */
 export const tabWidth = scaleSize(58);

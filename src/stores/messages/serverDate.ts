@@ -1,6 +1,9 @@
 import {api} from '@/api';
+import {within} from '@/core/within';
 
 const VALID_FOR = 600_000;
+/** A message must show at once: on a slow line it goes by the device's clock meanwhile. */
+const LONGEST_WAIT = 100;
 
 /** The server's time when it was last asked, and the device's at that moment. */
 let serverTime = 0;
@@ -35,7 +38,7 @@ export const getServerDate = (): Promise<number> => {
   running ??= ask().finally(() => {
     running = undefined;
   });
-  return running;
+  return within(LONGEST_WAIT, running).catch(advance);
 };
 
 let lastId = 0;

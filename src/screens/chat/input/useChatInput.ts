@@ -1,0 +1,168 @@
+import {useEffect, useRef} from 'react';
+import {RedevuEvents} from '@/analytics';
+import {editMessageState} from '@/core/state';
+import {useIsFreeFlashExperiment} from '@/hooks/member';
+import {useAction} from '@/hooks/useAction';
+import {useEffectEvent} from '@/hooks/useEffectEvent';
+import {NavigationService} from '@/navigation/NavigationService';
+import type {RouteParams} from '@/navigation/routeParams';
+import {unlessAccountHidden} from '@/screens/cardActions/unlessAccountHidden';
+import {checkCameraPermission} from '@/services/mediaPicker/cameraPermissions';
+import {context} from '@/stores/context';
+import {trackToRedevu} from '../helpers/trackToRedevu';
+import {likeBeforeWriting} from '../send/likeBeforeWriting';
+import {useLastMessageHandler} from '../send/useLastMessageHandler';
+import {useSendMessageActions} from '../send/useSendMessageActions';
+import type {Gif} from './gifs/fetchGifs';
+import {trackEdit} from './trackEdit';
+import {useDraft} from './useDraft';
+import {holdsMessage, useEditedMessage} from './useEditedMessage';
+import {usePanel} from './usePanel';
+
+export type ChatInputProps = {
+  userId: string;
+  name?: string;
+  isAIUser?: boolean;
+  safeModeEnabled: boolean;
+  isFlashMessage?: boolean;
+  isLastFreeMessage?: boolean;
+  /** Known to hold no message; a chat whose first page has not come is not empty. */
+  isEmptyChat: boolean;
+  /** Each change closes the keyboard and the panel. */
+  triggerTap: number;
+  onMessageSent: () => void;
+  onFocus: () => void;
+  onBlur: () => void;
+};
+
+type CameraChoice = Pick<RouteParams['SelfieCamera'], 'front' | 'shouldOpenGallery'>;
+
+/** What the input holds, and what its presses do. */
+export const useChatInput = (props: ChatInputProps) => {
+  const {userId, name, isAIUser, isLastFreeMessage, safeModeEnabled, isFlashMessage} = props;
+  const {isEmptyChat, triggerTap, onMessageSent, onFocus, onBlur} = props;
+  const chat = {userId, name, isAIUser, isLastFreeMessage};
+  const send = useSendMessageActions(chat);
+  const edit = useEditedMessage(userId);
+  const isFirstMessage = useIsFreeFlashExperiment() && isEmptyChat;
+  const hasExtras = !edit && !isFirstMessage;
+  const {text, setText, getText, removeSent, takeBack} = useDraft(Boolean(edit));
+  const {field, panel} = usePanel({hasExtras, triggerTap, onFocus, onBlur});
+  useLastMessageHandler({userId, name, isAIUser, onTextReturned: takeBack});
+
+  const beginEdit = useEffectEvent((messageText: string) => {
+    setText(messageText);
+    panel.showKeyboard();
+  });
+  useEffect(() => {
+    if (edit) {
+      beginEdit(edit.messageText);
+    }
+  }, [edit]);
+
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const onSentCallback = () => {
+    panel.leaveGifSearch();
+    onMessageSent();
+  };
+  const delivery = {safeModeEnabled, isFlashMessage, onSentCallback};
+
+  const sendText = (sent: string) =>
+    send.sendText({
+      ...delivery,
+      text: sent,
+      onSentCallback: () => {
+        removeSent(sent);
+        onSentCallback();
+      },
+    });
+
+  const {run: likeAndSend, isRunning: isLiking} = useAction(async (sent: string) => {
+    if (await likeBeforeWriting(userId)) {
+      sendText(sent);
+    }
+  });
+
+  const saveEdit = (messageTag: string, content: string) => {
+    send.editMessage({
+      userId,
+      messageTag,
+      content,
+      safeModeEnabled,
+      onSentCallback: () => {
+        setText('');
+        editMessageState.setState(undefined);
+      },
+      onFailedCallback: () => {
+        if (!isOpen.current || getText() || editMessageState.state) {
+          return;
+        }
+        if (holdsMessage(userId, messageTag)) {
+          editMessageState.setState({messageTag, messageText: content});
+        } else {
+          setText(content);
+        }
+      },
+    });
+    trackEdit(RedevuEvents.ChatMessageEditClickNext, userId);
+  };
+
+  const submit = () => {
+    const typed = getText();
+    panel.keepKeyboard();
+    if (!typed || isLiking) {
+      return;
+    }
+    if (edit) {
+      saveEdit(edit.messageTag, typed);
+    } else if (isFirstMessage && typed.trim() && !context.myLikes.selectors.myLikes[userId]) {
+      unlessAccountHidden(() => likeAndSend(typed), isAIUser)();
+    } else {
+      sendText(typed);
+    }
+  };
+
+  const openCamera = (choice: CameraChoice) =>
+    checkCameraPermission(
+      () =>
+        isOpen.current &&
+        NavigationService.navigate('SelfieCamera', {
+          ...chat,
+          ...choice,
+          selfieOnlyMode: false,
+          safeModeEnabled,
+          onSentCallback,
+        }),
+      () => trackToRedevu({event: RedevuEvents.ChatAllowCamPopupShown, userId}),
+      () => trackToRedevu({event: RedevuEvents.ChatAllowCamClickNext, userId}),
+    );
+
+  return {
+    field,
+    panel,
+    text,
+    setText,
+    edit,
+    isFirstMessage,
+    hasExtras,
+    isLiking,
+    submit,
+    openCamera,
+    showStickers: () => {
+      if (!panel.showMediaOptionsTabBar) {
+        trackToRedevu({event: RedevuEvents.ChatStickerClicked, userId});
+      }
+      panel.showStickers();
+    },
+    sendSticker: (sticker: string) => send.sendSticker({...delivery, sticker}),
+    sendGif: ({url = '', title, aspectRatio}: Gif) =>
+      send.sendGif({...delivery, gifUrl: url.replace(/\?.*/, ''), gifTitle: title, aspectRatio}),
+  };
+};

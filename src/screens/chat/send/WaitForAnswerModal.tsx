@@ -1,0 +1,69 @@
+import {Image} from 'react-native';
+import {Redevu, RedevuEvents} from '@/analytics';
+import {Button} from '@/components/buttons';
+import {buttonWidth, ModalScreenContainer} from '@/components/modals';
+import {LabelText, TitleText} from '@/components/texts';
+import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
+import {useFollowUpBenefitPackage} from '@/hooks/benefits';
+import {useIsSubscriber, usePremiumWithoutVozizExperiment} from '@/hooks/tags';
+import {useOnFocus} from '@/hooks/useOnFocus';
+import {NavigationService} from '@/navigation/NavigationService';
+import type {ScreenProps} from '@/navigation/types';
+import {images} from '@/resources/images';
+import {strings} from '@/resources/strings';
+import {PaymentReason} from '@/services/purchases/paymentReasons';
+
+const reason = PaymentReason.FollowUp;
+
+/** Why a follow-up came back: the member waits for an answer, or buys Voziz. */
+export const WaitForAnswerModal = ({route, navigation}: ScreenProps<'WaitForAnswerModal'>) => {
+  const {name, onComplete} = route.params ?? {};
+  const {price} = useFollowUpBenefitPackage();
+  const isSubscriber = useIsSubscriber();
+  const isPremiumWithoutVoziz = usePremiumWithoutVozizExperiment();
+  const title = strings.formatString(strings['wait-for-answer-modal-title'], name || 'User');
+  const tracked = {value: title, previous_page: 'WaitForAnswerModal'};
+
+  useOnFocus(() => {
+    Redevu.trackEventLazy(RedevuEvents.BuyVozizShowpage, tracked);
+    return onComplete;
+  });
+
+  const getVoziz = () => {
+    // The button acts a moment after its press, when the modal may have been closed.
+    if (!navigation.isFocused()) {
+      return;
+    }
+    if (isSubscriber || isPremiumWithoutVoziz) {
+      navigation.replace('BuyVoziz', {reason});
+    } else {
+      const onCancelOrError = () => NavigationService.navigate('BuyVoziz', {reason});
+      navigation.replace('BuyPremium', {reason, onCancelOrError});
+    }
+    Redevu.trackEventLazy(RedevuEvents.BuyVozizClickNext, tracked);
+  };
+
+  return (
+    <ModalScreenContainer>
+      <Image source={images.waitForAnswerFemale()} style={styles.picture} />
+      <TitleText size="medium" text={title} style={styles.text} />
+      <LabelText
+        size="small"
+        text={strings['wait-for-answer-modal-subtitle-1']}
+        style={styles.text}
+      />
+      <LabelText
+        size="small"
+        text={strings.formatString(strings['wait-for-answer-modal-subtitle-2'], price ?? '')}
+        style={styles.text}
+      />
+      <Button title={strings['get-voziz']} style={styles.button} onPress={getVoziz} />
+    </ModalScreenContainer>
+  );
+};
+
+const styles = createStyles({
+  picture: {width: scaleSizeByHeight(217), height: scaleSizeByHeight(227)},
+  text: {width: buttonWidth, marginTop: scaleSize(12), textAlign: 'center'},
+  button: {width: buttonWidth, marginTop: scaleSize(24)},
+});

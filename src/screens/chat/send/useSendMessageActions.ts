@@ -1,0 +1,112 @@
+import {useEffect} from 'react';
+import {showSomethingWentWrongAlert} from '@/components/alerts';
+import {isDropped} from '@/core/dropped';
+import {Flux, finished} from '@/core/flux';
+import {NavigationService} from '@/navigation/NavigationService';
+import {unlessAccountHidden} from '@/screens/cardActions/unlessAccountHidden';
+import {context} from '@/stores/context';
+import type {MessageToSend} from '@/stores/messages/sending';
+import {getServerDate} from '@/stores/messages/serverDate';
+import {
+  type GifDraft,
+  gifRecord,
+  type MediaDraft,
+  mediaRecord,
+  type StickerDraft,
+  stickerRecord,
+  type TextDraft,
+  textRecord,
+} from './messageRecords';
+
+type Chat = {userId: string; name?: string; isLastFreeMessage?: boolean; isAIUser?: boolean};
+
+type Delivery = {
+  safeModeEnabled: boolean;
+  /** The message was handed over; what becomes of it stands on the message. */
+  onSentCallback?: () => void;
+};
+type Cancellable = {onCancelSendCallback?: () => void};
+
+type Edit = {
+  userId: string;
+  messageTag: string;
+  content: string;
+  safeModeEnabled: boolean;
+  onSentCallback: () => void;
+  /** The message keeps its old text: the request failed, or safe mode stopped the new one. */
+  onFailedCallback?: () => void;
+};
+
+const saveEdit = ({onSentCallback, onFailedCallback, ...edit}: Edit) => {
+  const content = edit.content.trim();
+  if (!content) {
+    return;
+  }
+  const isSameMember = Flux.shared().followMember();
+  finished(done => context.messages.actions.editMessage({...edit, content}, done)).catch(error => {
+    if (!isDropped(error)) {
+      showSomethingWentWrongAlert();
+    }
+    if (isSameMember()) {
+      onFailedCallback?.();
+    }
+  });
+  onSentCallback();
+};
+
+/** The one way by which a message leaves the member. */
+export const useSendMessageActions = ({userId, name, isLastFreeMessage, isAIUser}: Chat) => {
+  useEffect(() => {
+    // Asked now, so that the first message need not wait for it.
+    getServerDate();
+  }, []);
+
+  /** A hidden account comes first, then the warning before the last free message. */
+  const throughGates = (
+    handOver: () => void,
+    {onSentCallback, onCancelSendCallback, isVideoTry}: Delivery & Cancellable & Partial<TextDraft>,
+  ) => {
+    const isSameMember = Flux.shared().followMember();
+    let isSent = false;
+    const onSend = () => {
+      if (!isSent && isSameMember()) {
+        isSent = true;
+        handOver();
+        // useMessageSent: the rating prompt of "card-game" after a card's answer, else of "chat"
+        onSentCallback?.();
+      }
+    };
+    // useCardGame: a card's answer is not warned of, and carries the meta game {action: "answer"}
+    const warn = () =>
+      NavigationService.navigate('LastFreeMessageModal', {
+        name,
+        onSend,
+        onCancel: onCancelSendCallback,
+      });
+    unlessAccountHidden(isLastFreeMessage && !isVideoTry ? warn : onSend, isAIUser)();
+  };
+
+  const send = (message: MessageToSend['message'], delivery: Delivery) => {
+    const {safeModeEnabled} = delivery;
+    throughGates(
+      () => context.messages.actions.sendMessage({userId, message, safeModeEnabled}),
+      delivery,
+    );
+  };
+  const writing = () => ({ownName: context.user.profile.store.getState().name, isAIUser});
+
+  return {
+    sendText: (draft: TextDraft & Delivery) => {
+      if (draft.text.trim()) {
+        send(textRecord(draft), draft);
+      }
+    },
+    sendSticker: (draft: StickerDraft & Delivery) => send(stickerRecord(draft, writing()), draft),
+    sendGif: (draft: GifDraft & Delivery) => send(gifRecord(draft, writing()), draft),
+    sendMedia: (draft: MediaDraft & Delivery & Cancellable) => {
+      const medium = {userId, message: mediaRecord(draft), safeModeEnabled: draft.safeModeEnabled};
+      throughGates(() => context.messages.actions.sendMedia(medium), draft);
+    },
+    editMessage: (edit: Edit) => unlessAccountHidden(() => saveEdit(edit), isAIUser)(),
+  };
+};
