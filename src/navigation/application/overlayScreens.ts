@@ -86,7 +86,8 @@ export const overlayScreens: ScreenList<AppRoutes> = {
   DisableSafeModeModal: {options: modalScreenNavigationOptions},
   DisableAndSendSafeModeModal: {options: modalScreenNavigationOptions},
   SafeModeOnModal: {options: modalScreenNavigationOptions},
-  FlashMessageDescriptionModal: {options: modalScreenNavigationOptions},
+  FlashMessageDescriptionModal: {
+load: () => import('@/screens/chat/modals/FlashMessageDescriptionModal').then(module => module.FlashMessageDescriptionModal), options: modalScreenNavigationOptions},
   LocationRequestModal: {
     load: () =>
       import('@/components/requests/LocationRequestModal').then(
@@ -112,7 +113,8 @@ export const overlayScreens: ScreenList<AppRoutes> = {
   PartnersWithUserModal: {options: modalScreenNavigationOptions},
   ProfileCheckInProgressModal: {options: modalScreenNavigationOptions},
   ShowFaceModal: {options: modalScreenNavigationOptions},
-  SelfieVerifiedModal: {options: modalScreenNavigationOptions},
+  SelfieVerifiedModal: {
+load: () => import('@/screens/chat/modals/SelfieVerifiedModal').then(module => module.SelfieVerifiedModal), options: modalScreenNavigationOptions},
   SelfieCamera: {
     options: {...risingScreen, gestureEnabled: true, ...(isAndroid && {presentation: 'card'})},
   },

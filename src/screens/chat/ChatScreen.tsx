@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {GestureDetector} from 'react-native-gesture-handler';
 import {UserTagType} from '@/api/enumerations';
@@ -22,6 +22,7 @@ import {ChatInput} from './input/ChatInput';
 import {ChatLog} from './log/ChatLog';
 import {deselectMessage} from './messageActions';
 import {useVideoTryPrompt} from './safeMode/useVideoTryPrompt';
+import {useAIUserDescriptionModal, useFlashMessageModal, useSelfieVerifiedModal} from './modals/useFirstTimeModals';
 import {useBackgroundTasks} from './useBackgroundTasks';
 import {useChat} from './useChat';
 import {useInputFocus} from './useInputFocus';
@@ -40,6 +41,7 @@ export const ChatScreen = ({route}: ScreenProps<'Chat'>) => {
   const {user, isAIUser, isOrvelChat, isNewChat, isEmptyChat, safeModeEnabled, safeModeType} = chat;
   const input = useInputFocus();
   const list = useRef<ListHandle<string>>(null);
+  const [triggerAnimation, setTriggerAnimation] = useState(false);
   const isAIDisabled = useIsAIUserDisabled();
 
   useVideoTryPrompt({userId: id, name: user.name, isFromPush, safeModeEnabled, safeModeType});
@@ -49,6 +51,9 @@ export const ChatScreen = ({route}: ScreenProps<'Chat'>) => {
     isOrvelChatUser: isOrvelChat,
     shouldMakeSafeModeRequest: route.params.shouldMakeSafeModeRequest,
   });
+  useFlashMessageModal(user, isNewChat && chat.isReceivedFlashMessage, () => setTriggerAnimation(true));
+  useAIUserDescriptionModal(user, isNewChat);
+  useSelfieVerifiedModal(user, chat);
   // useExplicitContentHandler: it clears hideSafeModeReminder
   // cardGameState: chatUserName, whenever the name is known
 

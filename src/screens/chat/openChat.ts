@@ -7,6 +7,7 @@ import {showAlert} from '@/platform/dialogs';
 import {strings} from '@/resources/strings';
 import {MessagesReader} from '@/services/messagesReader/MessagesReader';
 import {context} from '@/stores/context';
+import {untilAnswered} from '@/stores/shared/untilAnswered';
 import {deselectMessage} from './messageActions';
 
 export type ChatToOpen = {
@@ -45,14 +46,15 @@ const watchUploads = (userId: string) => {
   return safeSubscribe(failures$, () => takeOutFailedUploads(userId));
 };
 
-const enter = ({userId, isAIUser, isOrvelChatUser, shouldMakeSafeModeRequest}: ChatToOpen) => {
+const enter = (chat: ChatToOpen, stay: Subscription) => {
+  const {userId, isAIUser, isOrvelChatUser, shouldMakeSafeModeRequest} = chat;
   // From here on the reader marks what is unread, now and as it comes.
   MessagesReader.shared().setChatAttendee(userId);
   context.contacts.actions.markAsRead({userId});
   if (!isAIUser && !isOrvelChatUser) {
     context.constants.actions.fetchDialogStopWords();
     if (shouldMakeSafeModeRequest !== false) {
-      context.messages.actions.getSafeModeState({userId});
+      untilAnswered(done => context.messages.actions.getSafeModeState({userId}, done), {isNeeded: () => !stay.closed});
     }
     // cardGameState and cardGameTracker: the chat now; the answer, if the chat is still open then
     context.messages.actions.getCardGameState({userId});
@@ -76,6 +78,6 @@ export const openChat = (chat: ChatToOpen) => {
   const stay = new Subscription(() => leave(chat));
   current = stay;
   stay.add(watchUploads(chat.userId));
-  afterInteractions(() => !stay.closed && enter(chat));
+  afterInteractions(() => !stay.closed && enter(chat, stay));
   return stay;
 };

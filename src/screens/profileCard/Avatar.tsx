@@ -9,15 +9,15 @@ type AvatarProps = Pick<
   'userId' | 'basename' | 'blurHash' | 'size' | 'source' | 'style'
 > & {gender?: string | null};
 
+export const noAvatarImage = (gender?: string | null) =>
+  gender === UserGender.Male ? Resources.images.noAvatarMale() : Resources.images.noAvatarFemale();
+
 /** A member's face, or a figure of their gender. */
-export const Avatar = ({gender, ...photo}: AvatarProps) => {
-  const {images} = Resources;
-  return (
+export const Avatar = ({gender, ...photo}: AvatarProps) => (
     <UserPhoto
       {...photo}
       transformation={PhotoTransformation.DetectFace}
       imageType="fast"
-      defaultSource={gender === UserGender.Male ? images.noAvatarMale() : images.noAvatarFemale()}
+      defaultSource={noAvatarImage(gender)}
     />
-  );
-};
+);

@@ -13,6 +13,7 @@ import {AIIcon} from './AIIcon';
 import {ChatHeaderForSelectedMessage} from './ChatHeaderForSelectedMessage';
 import {HeaderIcon} from './HeaderIcon';
 import {headerStyles} from './headerStyles';
+import {PeerMenu} from './PeerMenu';
 import {PeerRow} from './PeerRow';
 
 type ChatHeaderProps = {
@@ -106,6 +107,7 @@ export const ChatHeader = memo((props: ChatHeaderProps) => {
             onPress={explainSafeMode}
           />
         )}
+        {!isOrvelChat && <PeerMenu user={user} isModal={isModal} />}
       </View>
     </View>
   );

@@ -1,5 +1,5 @@
-import type {Ref} from 'react';
-import {View} from 'react-native';
+import {type Ref, useState} from 'react';
+import {type LayoutChangeEvent, View} from 'react-native';
 import {List, type ListHandle} from '@/components/list';
 import {LabelText} from '@/components/texts';
 import {createStyles, scaleSize} from '@/core/theme';
@@ -8,6 +8,8 @@ import {strings} from '@/resources/strings';
 import {MessageItem} from '../messages/MessageItem';
 import type {Chat} from '../useChat';
 import {AIUserActivitySwitch} from './AIUserActivitySwitch';
+import {ChatUserInfoListFooter} from './ChatUserInfoListFooter';
+import {useIsSelfieInvited} from './useIsSelfieInvited';
 import {cardNeighbours} from './cardNeighbours';
 import {useItemAppeared} from './useItemAppeared';
 import {useOlderPages} from './useOlderPages';
@@ -24,7 +26,7 @@ type ChatLogProps = {
 const tagOf = (tag: string) => tag;
 
 /** The messages, the newest at the bottom: the list's header is below them, its footer above. */
-export const ChatLog = ({ref, chat, isModal, onTap}: ChatLogProps) => {
+export const ChatLog = ({ref, chat, isModal, inputFocused, onTap}: ChatLogProps) => {
   const {user, messages, messagesIds, isAIUser, isOrvelChat, isNewChat} = chat;
   const count = messagesIds.length;
   const hasProfile = isNewChat && !isModal;
@@ -32,10 +34,18 @@ export const ChatLog = ({ref, chat, isModal, onTap}: ChatLogProps) => {
   const paging = useOlderPages(user.id, count, chat.allMessagesLoaded);
   const onItemAppeared = useItemAppeared();
   const tap = useTap(onTap);
+  const [messageHeight, setMessageHeight] = useState(0);
+  const measure = ({nativeEvent}: LayoutChangeEvent) => setMessageHeight(nativeEvent.layout.height);
+
+  const selfieInvitation = useIsSelfieInvited(chat, isAIUser) && (
+    <SelfieDescription userId={user.id} name={user.name} isAIUser={isAIUser} isLastFreeMessage={chat.isLastFreeMessage} safeModeEnabled={chat.safeModeEnabled} />
+  );
 
   const renderMessage = ({item: tag, index}: {item: string; index: number}) => {
     const message = messages.get(tag);
+    const isInvitedBelow = selfieInvitation && count > 1 && index === count - 1;
     return message ? (
+<View onLayout={hasProfile ? measure : undefined}>
       <MessageItem
         message={message}
         name={user.name}
@@ -45,6 +55,8 @@ export const ChatLog = ({ref, chat, isModal, onTap}: ChatLogProps) => {
         isFirstMessage={count === 1}
         {...cardNeighbours({messages, messagesIds}, index)}
       />
+{isInvitedBelow && <View style={styles.invitation}>{selfieInvitation}</View>}
+</View>
     ) : null;
   };
 
@@ -61,10 +73,22 @@ export const ChatLog = ({ref, chat, isModal, onTap}: ChatLogProps) => {
     <>
       {/* PremiumDescriptionBanner "ReadStatus": until a count above 0 changes; not with an AI */}
       {/* SafeModeListHeader: unless the newest message is a video try */}
-      {/* SelfieDescription */}
+      {count === 1 && selfieInvitation}
       {isAIUser && <AIUserActivitySwitch />}
     </>
   );
+
+  // Otherwise SafeModeDescriptionForCompanion, when useSafeMode asks for it
+  const above = hasProfile ? (
+    <ChatUserInfoListFooter
+      user={user}
+      isMatch={chat.isMatch}
+      isFirstIncomingFlashMessage={chat.isReceivedFlashMessage}
+      hasChatWithUser={count > 0}
+      inputFocused={inputFocused}
+      firstTextMessageHeight={count > 0 ? messageHeight : 0}
+    />
+  ) : null;
 
   return (
     <View {...tap} style={[styles.log, hasProfile && styles.underHeader]}>
@@ -77,6 +101,7 @@ export const ChatLog = ({ref, chat, isModal, onTap}: ChatLogProps) => {
         getItemType={tag => messages.get(tag)?.type}
         renderItem={renderMessage}
         ListHeaderComponent={<View>{below}</View>}
+        ListFooterComponent={above}
         // useCardGame: 80 at the newest end while the turn card shows, unless "unapproved"
         contentContainerStyle={isOrvelChat ? styles.channelContent : styles.content}
         keyboardShouldPersistTaps="always"
@@ -103,5 +128,6 @@ const styles = createStyles({
     paddingTop: scaleSize(30),
     paddingBottom: scaleSize(20),
   },
+  invitation: {marginBottom: scaleSize(14)},
   notice: {textAlign: 'center'},
 });
