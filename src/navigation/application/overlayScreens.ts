@@ -87,7 +87,12 @@ export const overlayScreens: ScreenList<AppRoutes> = {
   DisableAndSendSafeModeModal: {options: modalScreenNavigationOptions},
   SafeModeOnModal: {options: modalScreenNavigationOptions},
   FlashMessageDescriptionModal: {
-load: () => import('@/screens/chat/modals/FlashMessageDescriptionModal').then(module => module.FlashMessageDescriptionModal), options: modalScreenNavigationOptions},
+    load: () =>
+      import('@/screens/chat/modals/FlashMessageDescriptionModal').then(
+        module => module.FlashMessageDescriptionModal,
+      ),
+    options: modalScreenNavigationOptions,
+  },
   LocationRequestModal: {
     load: () =>
       import('@/components/requests/LocationRequestModal').then(
@@ -114,7 +119,12 @@ load: () => import('@/screens/chat/modals/FlashMessageDescriptionModal').then(mo
   ProfileCheckInProgressModal: {options: modalScreenNavigationOptions},
   ShowFaceModal: {options: modalScreenNavigationOptions},
   SelfieVerifiedModal: {
-load: () => import('@/screens/chat/modals/SelfieVerifiedModal').then(module => module.SelfieVerifiedModal), options: modalScreenNavigationOptions},
+    load: () =>
+      import('@/screens/chat/modals/SelfieVerifiedModal').then(
+        module => module.SelfieVerifiedModal,
+      ),
+    options: modalScreenNavigationOptions,
+  },
   SelfieCamera: {
     options: {...risingScreen, gestureEnabled: true, ...(isAndroid && {presentation: 'card'})},
   },

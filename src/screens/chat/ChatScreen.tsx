@@ -21,8 +21,12 @@ import {ChatHeader} from './header/ChatHeader';
 import {ChatInput} from './input/ChatInput';
 import {ChatLog} from './log/ChatLog';
 import {deselectMessage} from './messageActions';
+import {
+  useAIUserDescriptionModal,
+  useFlashMessageModal,
+  useSelfieVerifiedModal,
+} from './modals/useFirstTimeModals';
 import {useVideoTryPrompt} from './safeMode/useVideoTryPrompt';
-import {useAIUserDescriptionModal, useFlashMessageModal, useSelfieVerifiedModal} from './modals/useFirstTimeModals';
 import {useBackgroundTasks} from './useBackgroundTasks';
 import {useChat} from './useChat';
 import {useInputFocus} from './useInputFocus';
@@ -51,7 +55,9 @@ export const ChatScreen = ({route}: ScreenProps<'Chat'>) => {
     isOrvelChatUser: isOrvelChat,
     shouldMakeSafeModeRequest: route.params.shouldMakeSafeModeRequest,
   });
-  useFlashMessageModal(user, isNewChat && chat.isReceivedFlashMessage, () => setTriggerAnimation(true));
+  useFlashMessageModal(user, isNewChat && chat.isReceivedFlashMessage, () =>
+    setTriggerAnimation(true),
+  );
   useAIUserDescriptionModal(user, isNewChat);
   useSelfieVerifiedModal(user, chat);
   // useExplicitContentHandler: it clears hideSafeModeReminder

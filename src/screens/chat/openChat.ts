@@ -54,7 +54,9 @@ const enter = (chat: ChatToOpen, stay: Subscription) => {
   if (!isAIUser && !isOrvelChatUser) {
     context.constants.actions.fetchDialogStopWords();
     if (shouldMakeSafeModeRequest !== false) {
-      untilAnswered(done => context.messages.actions.getSafeModeState({userId}, done), {isNeeded: () => !stay.closed});
+      untilAnswered(done => context.messages.actions.getSafeModeState({userId}, done), {
+        isNeeded: () => !stay.closed,
+      });
     }
     // cardGameState and cardGameTracker: the chat now; the answer, if the chat is still open then
     context.messages.actions.getCardGameState({userId});

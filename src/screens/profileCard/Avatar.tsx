@@ -14,10 +14,10 @@ export const noAvatarImage = (gender?: string | null) =>
 
 /** A member's face, or a figure of their gender. */
 export const Avatar = ({gender, ...photo}: AvatarProps) => (
-    <UserPhoto
-      {...photo}
-      transformation={PhotoTransformation.DetectFace}
-      imageType="fast"
-      defaultSource={noAvatarImage(gender)}
-    />
+  <UserPhoto
+    {...photo}
+    transformation={PhotoTransformation.DetectFace}
+    imageType="fast"
+    defaultSource={noAvatarImage(gender)}
+  />
 );

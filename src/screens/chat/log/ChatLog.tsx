@@ -9,8 +9,8 @@ import {MessageItem} from '../messages/MessageItem';
 import type {Chat} from '../useChat';
 import {AIUserActivitySwitch} from './AIUserActivitySwitch';
 import {ChatUserInfoListFooter} from './ChatUserInfoListFooter';
-import {useIsSelfieInvited} from './useIsSelfieInvited';
 import {cardNeighbours} from './cardNeighbours';
+import {useIsSelfieInvited} from './useIsSelfieInvited';
 import {useItemAppeared} from './useItemAppeared';
 import {useOlderPages} from './useOlderPages';
 import {useTap} from './useTap';
@@ -38,25 +38,31 @@ export const ChatLog = ({ref, chat, isModal, inputFocused, onTap}: ChatLogProps)
   const measure = ({nativeEvent}: LayoutChangeEvent) => setMessageHeight(nativeEvent.layout.height);
 
   const selfieInvitation = useIsSelfieInvited(chat, isAIUser) && (
-    <SelfieDescription userId={user.id} name={user.name} isAIUser={isAIUser} isLastFreeMessage={chat.isLastFreeMessage} safeModeEnabled={chat.safeModeEnabled} />
+    <SelfieDescription
+      userId={user.id}
+      name={user.name}
+      isAIUser={isAIUser}
+      isLastFreeMessage={chat.isLastFreeMessage}
+      safeModeEnabled={chat.safeModeEnabled}
+    />
   );
 
   const renderMessage = ({item: tag, index}: {item: string; index: number}) => {
     const message = messages.get(tag);
     const isInvitedBelow = selfieInvitation && count > 1 && index === count - 1;
     return message ? (
-<View onLayout={hasProfile ? measure : undefined}>
-      <MessageItem
-        message={message}
-        name={user.name}
-        isAIUser={isAIUser}
-        isOrvelChat={isOrvelChat}
-        isLastMessage={index === 0}
-        isFirstMessage={count === 1}
-        {...cardNeighbours({messages, messagesIds}, index)}
-      />
-{isInvitedBelow && <View style={styles.invitation}>{selfieInvitation}</View>}
-</View>
+      <View onLayout={hasProfile ? measure : undefined}>
+        <MessageItem
+          message={message}
+          name={user.name}
+          isAIUser={isAIUser}
+          isOrvelChat={isOrvelChat}
+          isLastMessage={index === 0}
+          isFirstMessage={count === 1}
+          {...cardNeighbours({messages, messagesIds}, index)}
+        />
+        {isInvitedBelow && <View style={styles.invitation}>{selfieInvitation}</View>}
+      </View>
     ) : null;
   };
 

@@ -60,7 +60,7 @@ export const ChatUserInfoListFooter = (props: ChatUserInfoListFooterProps) => {
       >
         <UserPhoto
           source={thumbnail?.source}
-          blurHash={isIOS ? thumbnail?.blurHash : undefined}
+          blurHash={isIOS ? thumbnail?.blurhash : undefined}
           defaultSource={noAvatarImage(user.gender)}
           style={styles.avatar}
         />

@@ -25,7 +25,7 @@ export const FlashMessageDescriptionModal = ({
   return (
     <NoticeModal
       image={images.flashMessage()}
-      imageSize={styles.image}
+      imageSize={{width: scaleSize(205), height: scaleSize(166)}}
       title={strings['flash-message-description-modal-title']}
       subtitle={strings.formatString(
         strings['flash-message-description-modal-description'],
@@ -40,6 +40,5 @@ export const FlashMessageDescriptionModal = ({
 };
 
 const styles = createStyles({
-  image: {width: scaleSize(205), height: scaleSize(166)},
   button: {marginBottom: scaleSize(16)},
 });

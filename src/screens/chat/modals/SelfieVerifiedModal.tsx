@@ -18,7 +18,7 @@ export const SelfieVerifiedModal = ({route, navigation}: ScreenProps<'SelfieVeri
   return (
     <NoticeModal
       image={images.selfieVerified()}
-      imageSize={styles.image}
+      imageSize={{width: scaleSize(220), height: scaleSize(210)}}
       title={strings.formatString(strings['selfie-verified-modal-title'], name)}
       subtitle={strings.formatString(strings['selfie-verified-modal-subtitle'], name)}
       buttonTitle={strings['selfie-verified-modal-button']}
@@ -32,5 +32,4 @@ export const SelfieVerifiedModal = ({route, navigation}: ScreenProps<'SelfieVeri
 
 const styles = createStyles({
   card: {backgroundColor: '$perfume'},
-  image: {width: scaleSize(220), height: scaleSize(210)},
 });
