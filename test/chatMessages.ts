@@ -20,7 +20,10 @@ export const chatOf = (word: string): Listed => {
   const rows = word.split('').map((letter, position) => {
     const kind = letter.toLowerCase() as keyof typeof KINDS;
     const tag = String(position);
-    return [tag, {tag, outgoing: letter !== kind, meta: {}, ...KINDS[kind]} as ChatMessage] as const;
+    return [
+      tag,
+      {tag, outgoing: letter !== kind, meta: {}, ...KINDS[kind]} as ChatMessage,
+    ] as const;
   });
   return {
     messages: IdMap.empty<ChatMessage>().withAll(rows),

@@ -87,6 +87,15 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
 
   chats: async ({open}) => open('ContactsTab'),
 
+  'a long chat and a new one': async ({open, goBack}) => {
+    await open('Chat', {id: '281'});
+    await screen.findByLabelText('Safe mode');
+    await goBack();
+    await open('Chat', {id: '265'});
+    await screen.findByTestId('chat-summary');
+    await goBack();
+  },
+
   'back to the feed': async () => {
     await press({testID: 'feed-screen-tab'});
     await isOn('FeedTab');

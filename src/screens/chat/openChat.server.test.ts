@@ -35,7 +35,7 @@ const sendPhoto = (userId: string) =>
     ),
   );
 
-test("failed uploads leave the open chat, and stay in the others to be sent again", async () => {
+test('failed uploads leave the open chat, and stay in the others to be sent again', async () => {
   standIn.server.rule({method: 'POST', path: '/dialogs/usermedia/**', status: 500});
   await sendPhoto('263');
   const stay = openChat(ordinary('261'));

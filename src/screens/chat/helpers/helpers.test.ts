@@ -1,5 +1,6 @@
 import {Redevu, RedevuEvents} from '@/analytics';
 import {context} from '@/stores/context';
+import {prepareContext} from '@/stores/rootContext';
 import {chatOf} from '../../../../test/chatMessages';
 import {CardShirts, cardShirts, selectCardGameShirt} from './cardShirts';
 import {checkIfLastFreeMessage} from './checkIfLastFreeMessage';
@@ -33,7 +34,8 @@ test.each([
 });
 
 test('an event orders the ids as numbers and carries only what is given, "off" too', () => {
-  jest.spyOn(context.identity.selectors, 'userId', 'get').mockReturnValue('12');
+  prepareContext();
+  context.identity.store.setState(() => ({id: '12'}));
   const track = jest.spyOn(Redevu, 'trackEvent').mockImplementation();
   trackToRedevu({event: RedevuEvents.ChatShowPage, userId: '9', isHidden: false, soundOn: false});
   expect(track.mock.calls[0]?.[1]).toStrictEqual({

@@ -1,7 +1,10 @@
 import {renderHook} from '@testing-library/react-native';
+import {prepareContext} from '@/stores/rootContext';
 import {chatOf} from '../../../../test/chatMessages';
 import {cardNeighbours} from './cardNeighbours';
 import {useIsSelfieInvited} from './useIsSelfieInvited';
+
+beforeAll(() => prepareContext());
 
 test('a card move knows its nearest neighbours, and other messages none', () => {
   const chat = chatOf('CAtcTCtc');

@@ -1,0 +1,237 @@
+import type {Page} from '@playwright/test';
+import type {StandIn} from '../server/startServer';
+import {logOf, openChat} from './chat';
+import {hintWasShown as stored} from './feed';
+import {swipe} from './gestures';
+import {expect, test} from './harness';
+import {eventsSent} from './memberRequests';
+import {expectScreen} from './screens';
+
+const MESSAGES = '/dialogs/messages/*';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', {name, exact: true}).last();
+const header = (page: Page) => page.getByTestId('chat-header');
+const summary = (page: Page) => page.getByTestId('chat-summary');
+const goBack = (page: Page) => header(page).getByRole('button').first().click();
+
+const readMarks = (server: StandIn) =>
+  server.log
+    .after()
+    .filter(({method, path}) => method === 'PUT' && path.startsWith('/dialogs/messages/'))
+    .map(({body}) => body);
+
+const pagesAsked = (server: StandIn) =>
+  server.log
+    .after()
+    .filter(({method, path}) => method === 'GET' && /^\/dialogs\/messages\/\d+:\d+$/.test(path));
+
+const setVisibility = (page: Page, state: 'visible' | 'hidden') =>
+  page.evaluate(value => {
+    Object.defineProperty(document, 'visibilityState', {value, configurable: true});
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
+/** A woman with an account of her own, and Tom. */
+const meet = (server: StandIn, fields: Parameters<StandIn['control']['member']>[0] = {}) => {
+  const {control} = server;
+  const me = control.member({gender: 'fem'});
+  const tom = control.member({name: 'Tom', gender: 'mal', balance: 100_000, ...fields}).id;
+  const write = (text: string, meta?: Record<string, unknown>) =>
+    control.act({member: tom, does: 'write', to: me.id, text, meta});
+  return {me, tom, write};
+};
+
+test('what comes into an open chat is read, but not in the background or after leaving', async ({
+  server,
+  open,
+}) => {
+  const {me, tom, write} = meet(server);
+  server.control.chat(me.id, tom, 4);
+  write('Before');
+  const page = await open({token: me.token, stored});
+  server.rule({method: 'GET', path: MESSAGES, delayMs: 1500, times: 1});
+  await openChat(page, tom);
+  await expect.poll(() => readMarks(server)).toEqual([{read: true}]);
+
+  await header(page).getByText('Tom').click();
+  await expectScreen(page, 'ViewProfileModal');
+  write('Under his profile');
+  await expect.poll(() => readMarks(server)).toHaveLength(2);
+  await page.goBack();
+  await expectScreen(page, 'Chat');
+
+  await setVisibility(page, 'hidden');
+  write('In the background');
+  await expect(logOf(page).getByText('In the background')).toBeVisible();
+  expect(readMarks(server)).toHaveLength(2);
+  await setVisibility(page, 'visible');
+  await expect.poll(() => readMarks(server)).toHaveLength(3);
+
+  await goBack(page);
+  await expectScreen(page, 'Feed');
+  write('After leaving');
+  await expect.poll(() => eventsSent(server, 'Orvel_chat_showpage')).toHaveLength(2);
+  await page.reload();
+  await expectScreen(page, 'Feed');
+  expect(readMarks(server)).toHaveLength(3);
+  expect(server.log.after().filter(({path}) => path.endsWith('/game/status'))).toHaveLength(1);
+});
+
+test('an old chat whose first page fails is not taken for new, and asks again', async ({
+  server,
+  open,
+}) => {
+  const {me, tom, write} = meet(server);
+  server.control.chat(me.id, tom, 4);
+  write('Still there?');
+  const mendContacts = server.rule({path: '/users/*/events**', status: 500});
+  const mendChat = server.rule({method: 'GET', path: MESSAGES, status: 500});
+  const page = await open({token: me.token, stored});
+  await openChat(page, tom);
+  await expect.poll(() => pagesAsked(server).length).toBeGreaterThan(0);
+  await expect(header(page).getByText('Tom')).toBeVisible();
+  await expect(summary(page)).toHaveCount(0);
+
+  mendContacts();
+  mendChat();
+  await expect(logOf(page).getByText('Still there?')).toBeVisible();
+});
+
+test.describe('with ordinary motion', () => {
+  test.use({contextOptions: {reducedMotion: 'no-preference'}});
+
+  const scrolls = {
+    wheel: async (page: Page) => {
+      await page.mouse.move(195, 400);
+      await page.mouse.wheel(0, -500);
+    },
+    touch: (page: Page) => swipe(page, {x: 195, y: 200}, {x: 195, y: 600}),
+    keyboard: (page: Page) => logOf(page).press('PageUp'),
+  };
+
+  for (const [name, scroll] of Object.entries(scrolls)) {
+    test(`by ${name}: older and newer messages come without moving what is read`, async ({
+      server,
+      open,
+    }) => {
+      const {me, tom, write} = meet(server);
+      server.control.chat(me.id, tom, 100);
+      const page = await open({token: me.token, stored, platform: 'ios'});
+      await openChat(page, tom);
+      const height = () => logOf(page).evaluate(log => log.scrollHeight);
+      await expect.poll(height).toBeGreaterThan(1000);
+      expect(pagesAsked(server)).toHaveLength(1);
+
+      let release: (() => void) | undefined;
+      await page.route(/omit=30/, route => {
+        release = () => route.continue();
+      });
+      await expect(async () => {
+        await scroll(page);
+        expect(release).toBeDefined();
+      }).toPass();
+
+      /** The text in the middle of the screen and its place. */
+      const reading = () =>
+        logOf(page).evaluate(log => {
+          const [row] = [...log.querySelectorAll('[dir=auto]')]
+            .map(text => ({text: text.textContent, y: Math.round(text.getBoundingClientRect().y)}))
+            .filter(({y}) => y > 400)
+            .sort((a, b) => a.y - b.y);
+          return JSON.stringify(row);
+        });
+      let before = '';
+      await expect.poll(async () => before === (before = await reading())).toBe(true);
+
+      const short = await height();
+      release?.();
+      await expect.poll(height).toBeGreaterThan(short + 500);
+      write('One more');
+      await expect.poll(() => readMarks(server)).toHaveLength(1);
+      await expect.poll(reading).toBe(before);
+    });
+  }
+});
+
+test('a flash message is explained at each opening, a selfie once', async ({server, open}) => {
+  const {me, tom, write} = meet(server, {preferences: {'gender-identity': 'man'}});
+  write('Hello!', {isFlashMessage: true});
+  const page = await open({token: me.token, stored});
+  const openAgain = async () => {
+    await expectScreen(page, 'Feed');
+    await page.evaluate(`orvelOpenLink('orvel:///dialogs/${tom}')`);
+  };
+  const leave = async () => {
+    await goBack(page);
+    await page.getByTestId('feed-screen-tab').click();
+  };
+
+  for (const _ of ['first', 'second']) {
+    await openAgain();
+    await expect(page.getByText(/^Tom couldn’t wait to chat with you, so he used/)).toBeVisible();
+    await button(page, 'Gotcha').dblclick();
+    await expect(summary(page).getByText('Tom Sent You a Flash Message!')).toBeVisible();
+    await leave();
+  }
+
+  write('', {isSelfie: true, reference: 'photo:///selfie.jpg'});
+  await openAgain();
+  await expect(page.getByText('Tom Verified!')).toBeVisible();
+  await button(page, 'Chat Now').click();
+  await expect
+    .poll(() => eventsSent(server, 'Orvel_Chat_user-verified_popup_click_next'))
+    .toMatchObject([{chat_id: `${me.id}:${tom}`, recipient_id: tom}]);
+  await leave();
+  await openAgain();
+  await button(page, 'Image Button').click();
+  await button(page, 'Cancel').click();
+  await expect.poll(() => eventsSent(server, 'Orvel_profile-menu_click_cancel')).toHaveLength(1);
+  expect(eventsSent(server, 'Orvel_Chat_user-verified_popup_shown')).toHaveLength(1);
+});
+
+test('a block from a chat over the feed ends on the feed', async ({server, open}) => {
+  const {me, tom} = meet(server);
+  const page = await open({token: me.token, stored, platform: 'ios'});
+  await openChat(page, tom, {isModal: true});
+  await expect(header(page).getByText('Tom')).toBeVisible();
+  await expect(summary(page)).toHaveCount(0);
+  await button(page, 'Image Button').click();
+  await button(page, 'Block this user').click();
+  await button(page, 'Block').click();
+  await expect(page.getByText('User has been blocked.')).toBeVisible();
+  await expectScreen(page, 'Feed');
+});
+
+test('an AI companion is explained once, can be silenced and leads back to the chats', async ({
+  server,
+  open,
+}) => {
+  const {me, tom, write} = meet(server, {isAi: true});
+  write('Hi, I am Tom');
+  const page = await open({token: me.token, stored});
+  await expectScreen(page, 'Feed');
+  await page.evaluate(`orvelOpenLink('orvel:///dialogs/${tom}')`);
+  await expectScreen(page, 'AIUserDescriptionModal');
+  await page.goBack();
+  await expect(summary(page)).toBeVisible();
+  await page.goto(server.url);
+  await openChat(page, tom);
+  await expect(summary(page)).toBeVisible();
+
+  write('Shall we talk?');
+  await expect(header(page).getByRole('button')).toHaveText(['', 'Tom', 'AI', '']);
+  await button(page, 'Disable AI activity').click();
+  await expect(button(page, /^AI activity is off/)).toBeVisible();
+  expect(server.world.member(me.id).tags).toContain('ai.disabled');
+  await goBack(page);
+  await expectScreen(page, 'Contacts');
+});
+
+test('the official channel has no input and no menu', async ({signedInAs}) => {
+  const {page} = await signedInAs('anna@orvel.test', {stored});
+  await openChat(page, '1');
+  await expect(header(page).getByText('Orvel Zezid')).toBeVisible();
+  await expect(header(page).getByRole('button')).toHaveCount(1);
+  await expect(page.getByRole('textbox')).toHaveCount(0);
+});

@@ -1,0 +1,12 @@
+import type {Page} from '@playwright/test';
+import {expect} from './harness';
+import {openRoute} from './screens';
+
+export const logOf = (page: Page) => page.getByTestId('chat-log').last();
+
+/** Opens a chat over the feed and waits until it stands still. */
+export const openChat = async (page: Page, id: string, params: object = {}) => {
+  await openRoute(page, 'Chat', {id, ...params});
+  await expect(logOf(page)).toBeVisible();
+  await logOf(page).scrollIntoViewIfNeeded();
+};
