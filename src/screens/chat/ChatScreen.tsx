@@ -21,6 +21,7 @@ import {ChatHeader} from './header/ChatHeader';
 import {ChatInput} from './input/ChatInput';
 import {ChatLog} from './log/ChatLog';
 import {deselectMessage} from './messageActions';
+import {NewChatAnimation} from './messages/NewChatAnimation';
 import {
   useAIUserDescriptionModal,
   useFlashMessageModal,
@@ -128,7 +129,12 @@ export const ChatScreen = ({route}: ScreenProps<'Chat'>) => {
         </GestureDetector>
       )}
       {/* The card game's actions sheet and rules sheet */}
-      {/* NewChatAnimation: in a new chat that is no match */}
+      {isNewChat && !chat.isMatch && (
+        <NewChatAnimation
+          isFlashMessage={chat.isReceivedFlashMessage}
+          triggerAnimation={triggerAnimation}
+        />
+      )}
     </View>
   );
 };

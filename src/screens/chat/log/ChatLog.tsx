@@ -6,6 +6,7 @@ import {createStyles, scaleSize} from '@/core/theme';
 import {useIsFreeFlashExperiment} from '@/hooks/member';
 import {strings} from '@/resources/strings';
 import {MessageItem} from '../messages/MessageItem';
+import {SelfieDescription} from '../messages/SelfieDescription';
 import type {Chat} from '../useChat';
 import {AIUserActivitySwitch} from './AIUserActivitySwitch';
 import {ChatUserInfoListFooter} from './ChatUserInfoListFooter';
