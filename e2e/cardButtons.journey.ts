@@ -69,7 +69,8 @@ test('a woman writes at once, and a popular member is for subscribers', async ({
   server.control.change('262', {isPopular: true});
   const {page} = await signedInAs('anna@orvel.test', {stored});
   await button(page, '261', 'Chat').click();
-  expect(await playScreen(page, 'Chat')).toEqual({id: '261', isModal: true});
+  await expect(page.getByTestId('chat-261')).toBeVisible();
+  await expect(page.getByRole('button', {name: 'Back button'})).toHaveCount(0);
   await page.goBack();
   await button(page, '261', 'Hide').click();
   await expect(cardOf(page, '262')).toBeInViewport({ratio: 0.9});

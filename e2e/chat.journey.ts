@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import type {StandIn} from '../server/startServer';
-import {logOf, openChat} from './chat';
+import {logOf, openChat, say} from './chat';
 import {hintWasShown as stored} from './feed';
 import {swipe} from './gestures';
 import {expect, test} from './harness';
@@ -221,9 +221,13 @@ test('an AI companion is explained once, can be silenced and leads back to the c
 
   write('Shall we talk?');
   await expect(header(page).getByRole('button')).toHaveText(['', 'Tom', 'AI', '']);
+  const switchedOff = button(page, /^AI activity is off/);
+  await switchedOff.click();
   await button(page, 'Disable AI activity').click();
-  await expect(button(page, /^AI activity is off/)).toBeVisible();
+  await expect(switchedOff).toBeVisible();
   expect(server.world.member(me.id).tags).toContain('ai.disabled');
+  await say(page, 'Gladly');
+  await expect(button(page, 'Disable AI activity')).toBeVisible();
   await goBack(page);
   await expectScreen(page, 'Contacts');
 });

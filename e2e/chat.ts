@@ -10,3 +10,10 @@ export const openChat = async (page: Page, id: string, params: object = {}) => {
   await expect(logOf(page)).toBeVisible();
   await logOf(page).scrollIntoViewIfNeeded();
 };
+
+/** Sends a text and waits until it stands in the log. */
+export const say = async (page: Page, text: string) => {
+  await page.getByPlaceholder('Message...').last().fill(text);
+  await page.getByRole('button', {name: 'Send', exact: true}).click();
+  await expect(logOf(page).getByText(text)).toBeVisible();
+};

@@ -425,7 +425,7 @@ test('the AI companion comes between two parts', async ({server, signedInAs}) =>
     {title: 'Veya Is Ready to Meet You!', button: 'Sounds Fun!'},
     {title: 'Are You In?', button: 'Start Chatting'},
   ]);
-  await expect(page.getByText('Chat', {exact: true})).toBeVisible();
+  await expect(page.getByTestId('chat-2')).toBeAttached();
   expect(server.world.member(id).tags).toContain('onboarding.first.part.complete');
 });
 

@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {say} from './chat';
 import {closeAlert} from './device';
 import {swipe} from './gestures';
 import {expect, test} from './harness';
@@ -84,14 +85,17 @@ test('messages and the gallery act on their own member only', async ({server, si
   const {page} = await signedInAs({}, {path});
   await expectOnTop(page, '263');
   await press(page, 'Chat');
-  expect(await playScreen(page, 'Chat', 'onMessageSent', 3)).toMatchObject({id: '263'});
+  await expect(page.getByTestId('chat-263')).toBeVisible();
+  for (const text of ['One', 'Two', 'Three']) {
+    await say(page, text);
+  }
   await page.goBack();
 
   await expectOnTop(page, '262');
   await page.getByTestId('pile').click();
   const gallery = page.getByTestId('media-gallery');
   await gallery.getByRole('button', {name: 'Chat'}).click();
-  await playScreen(page, 'Chat', 'onMessageSent');
+  await say(page, 'Hello');
   await expect(page.getByTestId('pile-card-262')).toHaveCount(0);
   await page.goBack();
   await expect(gallery.getByText('User ID 262')).toBeAttached();

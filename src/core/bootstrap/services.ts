@@ -158,6 +158,7 @@ export const memberFetches: MemberWork = {
   fetchVozizBalance: repeated(done => context.shop.actions.fetchVozizBalance(done)),
   fetchBenefits: repeated(done => context.benefits.actions.fetchBenefits(done)),
   fetchBoosts: repeated(done => context.boostProfile.actions.fetchBoostProfileBalance(done)),
+  fetchOperatorId: repeated(done => context.orvelChat.actions.fetchOperatorId(done)),
   fetchStickersConfig: () => context.stickers.actions.fetchStickersConfig(),
   // For values of the configuration that depend on them.
   fetchVowels: () => context.user.tags.actions.fetchUserVowels(),
