@@ -1,7 +1,9 @@
 import type {Page} from '@playwright/test';
 import type {StandIn} from '../server/startServer';
+import {UserTagType} from '../src/api/enumerations';
 import {expect, test} from './harness';
 import {
+  badgeOf,
   button,
   goToTab,
   pagesAsked,
@@ -49,6 +51,7 @@ for (const platform of ['android', 'ios'] as const) {
     server.control.act({member: '266', does: 'like', to: id, text: 'Coffee?'});
     const row = rowOf(page, '266');
     await expect(row.getByText('Coffee?')).toBeInViewport();
+    await expect(badgeOf(page, 'likes')).toBeVisible();
     await expect(row.getByTestId('spicy-overlay').first()).toBeInViewport();
 
     // The second tap lands on "Hide", which has moved into the place of "Like".
@@ -243,4 +246,45 @@ test('a link and a new subscription load the list anew; a photo opens the galler
   await photo.click();
   await expectScreen(page, 'MediaGallery');
   await expect.poll(() => eventsSent(server, 'Orvel_liked-you_card_click_photo')).toHaveLength(1);
+});
+
+test('a member who came for a companion sees neither likes nor visitors', async ({
+  server,
+  open,
+}) => {
+  const {id, token} = server.control.member({
+    advertising: 'ai.bot.flow',
+    tags: [UserTagType.OnboardingFirstPartComplete],
+  });
+  likedBy(server, id, ['261']);
+  server.control.act({member: '261', does: 'visit', to: id});
+  const page = await open({token, stored});
+  for (const tab of ['likes', 'profile-visitors'] as const) {
+    await goToTab(page, tab);
+    await expect(button(page, 'Start Mingling')).toBeVisible();
+    await expect(page.getByTestId(/^(like|visitor)-card-/)).toHaveCount(0);
+  }
+  await button(page, 'Start Mingling').click();
+  await expectScreen(page, 'LetMinglingBegin');
+});
+
+test('on the waiting list there is no banner, and visitors stay hidden', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page, id} = await signedInAs(
+    {gender: 'mal', waitlist: 'in-progress', tags: ['onboarding.complete', 'wl.mal.shown']},
+    {stored},
+  );
+  await goToTab(page, 'likes');
+  await expect(button(page, 'Start Mingling')).toBeVisible();
+  likedBy(server, id, ['201']);
+  server.control.act({member: '202', does: 'visit', to: id});
+  await goToTab(page, 'likes');
+  await expect(rowOf(page, '201')).toBeVisible();
+  await expect(banner(page)).toBeHidden();
+  await goToTab(page, 'profile-visitors');
+  await expect(page.getByText('Nobody here. Yet! Try the Feed!')).toBeVisible();
+  await button(page, 'Start Mingling').click();
+  await expectScreen(page, 'Feed');
 });

@@ -7,6 +7,9 @@ export const stored = {'feed.feed-animation-displayed': true};
 export const goToTab = (page: Page, tab: 'feed' | 'likes' | 'profile-visitors') =>
   page.getByTestId(`${tab}-screen-tab`).click();
 
+export const badgeOf = (page: Page, tab: 'likes' | 'profile-visitors') =>
+  page.getByTestId(`${tab}-screen-tab`).getByTestId('badge').first();
+
 export const button = (within: Locator | Page, name: string) =>
   within.getByRole('button', {name, exact: true});
 

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {swipe} from './gestures';
 import {expect, test} from './harness';
-import {button, goToTab, pagesAsked, readMarks, scrollDownTo, stored} from './memberLists';
+import {badgeOf, button, goToTab, pagesAsked, readMarks, scrollDownTo, stored} from './memberLists';
 import {eventsSent, likesSent} from './memberRequests';
 import {expectScreen} from './screens';
 
@@ -17,7 +17,9 @@ for (const platform of ['android', 'ios'] as const) {
     visit('201');
     visit('202');
     const page = await open({token, stored, platform});
+    await expect(badgeOf(page, 'profile-visitors')).toBeVisible();
     await goToTab(page, 'profile-visitors');
+    await expect(badgeOf(page, 'profile-visitors')).toBeHidden();
     await expect.poll(() => readMarks(server)).toEqual([{stale: true}, {stale: true}]);
     visit('203');
     await expect(rowOf(page, '203')).toBeInViewport();

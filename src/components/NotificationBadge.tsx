@@ -27,7 +27,10 @@ export const NotificationBadge = memo(
     const value =
       typeof text === 'number' ? Math.min(text, counterMaxValue || HIGHEST_COUNT) : text;
     return (
-      <View style={[styles.centre, look, {backgroundColor: borderColor, borderWidth: 0}]}>
+      <View
+        testID="badge"
+        style={[styles.centre, look, {backgroundColor: borderColor, borderWidth: 0}]}
+      >
         <View
           style={[
             styles.centre,

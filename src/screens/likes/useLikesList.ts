@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useRef} from 'react';
 import {filter} from 'rxjs';
 import {likesReloadTrigger} from '@/core/state';
 import {safeSubscribe} from '@/core/streams';
@@ -49,6 +49,16 @@ export const useLikesList = () => {
     reload();
   };
 
+  // The list reports its end again at each scroll near it; a true end is felt only once.
+  const feltEnd = useRef<string>(undefined);
+  const loadMore = () => {
+    if (isComplete && !isLoading && feltEnd.current !== likesIds.at(-1)) {
+      feltEnd.current = likesIds.at(-1);
+      triggerHapticFeedback();
+    }
+    return pages.loadMore();
+  };
+
   // A link or an in-app notice changes the tab too, and so does signing out.
   useOnChange(activeTab, () => context.identity.selectors.userId && reloadFromTop());
 
@@ -78,7 +88,7 @@ export const useLikesList = () => {
     hasFailed: list.hasFailed && !isLoading,
     nextPage: pages.nextPage,
     reload,
-    loadMore: () => (isComplete && !isLoading ? triggerHapticFeedback() : pages.loadMore()),
+    loadMore,
     changeTab: (tab: LikesListTabs) => actions.setActiveTab(tab),
   };
 };
