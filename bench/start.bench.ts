@@ -43,7 +43,7 @@ const main = async () => {
   report('Opening until the script of the buttons is ready', against('buttons'), '× the same');
   report('A bare application', median(rounds.map(round => round.bare.time)), 'ms');
   report('Script of a bare application', packed('bare'), 'KB packed');
-  report('Script before the first picture', packed('picture'), 'KB packed');
+  report('Script before the first picture', packed('picture'), 'KB packed', 120);
   report('Script before a button can be pressed', packed('buttons'), 'KB packed', 500);
   report('Script in all', scriptInAll() / 1024, 'KB');
 };

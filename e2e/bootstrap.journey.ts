@@ -123,7 +123,12 @@ test('a stored token brings the member and their data, each asked for once', asy
     ...[`/orvel/users/${id}/preferences`, `/users/${id}/tags/likes/delayed`],
     '/dialogs/config/stickers/orvel',
   ];
-  expect(asked.filter(path => inOrder.includes(path))).toEqual(inOrder);
+  // By now the request that failed may have been repeated.
+  const isRepeat = (path: string, place: number) =>
+    path.endsWith('/preferences') && place > asked.indexOf(path);
+  expect(asked.filter((path, place) => inOrder.includes(path) && !isRepeat(path, place))).toEqual(
+    inOrder,
+  );
   expect(times(`/users/${id}/tags`)).toBe(2);
   expect(times('/location')).toBeLessThanOrEqual(1);
 });

@@ -13,7 +13,7 @@ const PLACEHOLDERS = /^(|unknown|null|undefined|[0:-]+|9774d56d682e549c|02:00:00
 /** The start waits for it. */
 const LONGEST_READ = 3000;
 
-/** The first picture asks for the token before there is a configuration; it does not wait. */
+/** Whoever asks for the token before there is a configuration does not wait for one. */
 const isSwitchedOn = async () =>
   isConfigLoaded$.value &&
   firstValueFrom(
