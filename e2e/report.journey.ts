@@ -4,7 +4,7 @@ import {swipe} from './gestures';
 import {expect, test} from './harness';
 import {eventsSent} from './memberRequests';
 import {press} from './questionnaire';
-import {expectScreen} from './screens';
+import {expectScreen, openRoute} from './screens';
 
 const TAGS = {method: 'POST', path: '/users/targeted/*/*/tags'};
 const REPORT = {method: 'POST', path: '/redevu/user-report'};
@@ -33,8 +33,9 @@ for (const {status, says} of [
     if (status) {
       server.rule({...TAGS, status});
     }
-    const {page, id} = await signedInAs('anna@orvel.test', {path});
+    const {page, id} = await signedInAs('anna@orvel.test');
     await expect(page.getByTestId('feed-card-261')).toBeAttached();
+    await openRoute(page, 'ViewProfileModal', {userId: '261'});
     await openGallery(page);
     await block(page, 'media-gallery');
     await expect(alertOf(page)).toContainText(says);
