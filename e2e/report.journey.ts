@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test';
 import {closeAlert} from './device';
 import {swipe} from './gestures';
 import {expect, test} from './harness';
+import {goToTab} from './memberLists';
 import {eventsSent} from './memberRequests';
 import {press} from './questionnaire';
 import {expectScreen, openRoute} from './screens';
@@ -65,6 +66,36 @@ test('a slow answer is told after the card that asked has left the feed', async 
   await block(page, 'feed-card-261');
   await expect(page.getByTestId('feed-card-261')).toHaveCount(0);
   await expect(alertOf(page)).toContainText('Done!', {timeout: 15_000});
+});
+
+test('who is blocked from the likes leaves the visitors too; the gallery holds still meanwhile', async ({
+  server,
+  open,
+}) => {
+  const {control} = server;
+  const me = control.member();
+  const {id} = control.member({name: 'Kim', gender: 'mal', photos: 3});
+  for (const does of ['visit', 'like'] as const) {
+    control.act({member: id, does, to: me.id});
+  }
+  const page = await open({token: me.token, path: '/?link=orvel:///likes'});
+  const like = page.getByTestId(`like-card-${id}`);
+  await like
+    .getByRole('button', {name: /^Photo of/})
+    .last()
+    .click();
+  const counter = page.getByTestId('media-gallery').getByText(/^\d of 4$/);
+  await expect(counter).toBeVisible();
+
+  server.rule({...TAGS, delayMs: 4000});
+  await block(page, 'media-gallery');
+  await expect(like).toHaveCount(0);
+  await expect(counter).toBeVisible();
+  await expectScreen(page, 'Likes');
+  await closeAlert(page);
+  await goToTab(page, 'profile-visitors');
+  await expectScreen(page, 'ProfileVisitors');
+  await expect(page.getByTestId(`visitor-card-${id}`)).toHaveCount(0);
 });
 
 test('on Android a photo is reported with a comment', async ({server, signedInAs}) => {

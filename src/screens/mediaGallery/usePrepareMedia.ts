@@ -8,13 +8,11 @@ import {slidesOf} from '../profileCard/slides';
 const HOLDERS: Partial<Record<DisplayPlace, MediaHolder>> = {
   [DisplayPlace.Likes]: 'likes',
   [DisplayPlace.ProfileVisitors]: 'visitors',
-  [DisplayPlace.Profile]: 'users',
-  [DisplayPlace.WantToMeet]: 'users',
 };
 
 /** The gallery's pages: those of the profile card, so that each of its photos is found here. */
 export const usePrepareMedia = (userId: string, isMatch: boolean, place: DisplayPlace) => {
-  const held = useMemberMedia(userId, HOLDERS[place]);
+  const held = useMemberMedia(userId, HOLDERS[place] ?? 'users');
   // A member who is hidden or blocked leaves the lists while the gallery still shows.
   const [shown, setShown] = useState(held);
   if (hasPhotos(held) && !isEqual(held, shown)) {
