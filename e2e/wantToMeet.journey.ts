@@ -98,13 +98,15 @@ test('messages and the gallery act on their own member only', async ({server, si
   await say(page, 'Hello');
   await expect(page.getByTestId('pile-card-262')).toHaveCount(0);
   await page.goBack();
-  await expect(gallery.getByText('User ID 262')).toBeAttached();
+
+  await expectOnTop(page, '261');
+  await page.getByTestId('pile').click();
+  await expect(gallery.getByText('User ID 261')).toBeAttached();
   await expect(gallery.getByLabel('Report button')).toHaveCount(0);
   await gallery.getByRole('button', {name: 'Like'}).click();
 
-  await expectOnTop(page, '261');
-  await expect.poll(() => likesSent(server)).toEqual(['262']);
-  expect(swipesSent(server)).toEqual(['263', '262']);
+  await expect.poll(() => likesSent(server)).toEqual(['261']);
+  await expect.poll(() => swipesSent(server)).toEqual(['263', '262', '261']);
 });
 
 test('a hidden account gets its card back', async ({server, open}) => {
