@@ -86,7 +86,7 @@ test('messages and the gallery act on their own member only', async ({server, si
   await expectOnTop(page, '263');
   await press(page, 'Chat');
   await expect(page.getByTestId('chat-263')).toBeVisible();
-  for (const text of ['One', 'Two', 'Three']) {
+  for (const text of ['First line', 'Second line', 'Third line']) {
     await say(page, text);
   }
   await page.goBack();
@@ -105,7 +105,8 @@ test('messages and the gallery act on their own member only', async ({server, si
   await expect(gallery.getByLabel('Report button')).toHaveCount(0);
   await gallery.getByRole('button', {name: 'Like'}).click();
 
-  await expect.poll(() => likesSent(server)).toEqual(['261']);
+  // A first message likes, too.
+  await expect.poll(() => likesSent(server)).toEqual(['263', '262', '261']);
   await expect.poll(() => swipesSent(server)).toEqual(['263', '262', '261']);
 });
 
