@@ -4,7 +4,7 @@ import {swipe} from './gestures';
 
 export const stored = {'feed.feed-animation-displayed': true};
 
-export const goToTab = (page: Page, tab: 'feed' | 'likes' | 'profile-visitors') =>
+export const goToTab = (page: Page, tab: 'feed' | 'likes' | 'profile-visitors' | 'chats') =>
   page.getByTestId(`${tab}-screen-tab`).click();
 
 export const badgeOf = (page: Page, tab: 'likes' | 'profile-visitors') =>

@@ -85,7 +85,14 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await screen.findAllByTestId(/^like-card-/);
   },
 
-  chats: async ({open}) => open('ContactsTab'),
+  chats: async ({open, goBack}) => {
+    await open('ContactsTab');
+    await screen.findByText('Chats');
+    await screen.findByTestId('chat-row-12');
+    await open('DeleteContactApproveModal', {name: 'Ben', userId: '12', chatId: '9:12'});
+    await screen.findByText('You Sure?');
+    await goBack();
+  },
 
   'a long chat and a new one': async ({open, goBack}) => {
     await open('Chat', {id: '281'});

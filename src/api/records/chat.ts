@@ -31,6 +31,7 @@ export type ServerMessageMeta = {
     paid?: boolean;
     'blurred-without-subscription'?: boolean;
   };
+  attachments?: {'media-type'?: string}[];
   type?: string;
   [key: string]: unknown;
 };

@@ -17,6 +17,8 @@ export type ServerUserEvent = {
   /** Absent in some realtime events. */
   'user-details'?: ServerEventMember;
   payload: ServerUserEventPayload;
+  /** Stands in for a text that the payload lacks. */
+  text?: string;
 };
 
 export type ServerUserEventPayload = {

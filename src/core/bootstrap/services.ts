@@ -17,6 +17,7 @@ import {keepQuizForOwner} from '@/screens/questionnaire/flow/temporaryData';
 import {AIUserAvailabilityService} from '@/services/aiUser/AIUserAvailabilityService';
 import {ApplicationSession} from '@/services/applicationSession/ApplicationSession';
 import {AppUpdating} from '@/services/appUpdating/AppUpdating';
+import {ChatDeletionListenerService} from '@/services/chatDeletion/ChatDeletionListenerService';
 import {ConfigSharingInitializer} from '@/services/configSharing/ConfigSharingInitializer';
 import {CredentialsSaver} from '@/services/credentials/CredentialsSaver';
 import {DemoUserController} from '@/services/demoUser/DemoUserController';
@@ -214,7 +215,8 @@ export const memberServices: MemberStarts = {
   LocationProviderService: subscription => LocationProviderService.shared().start(subscription),
   PartnerInviteLinkChecker: subscription => PartnerInviteLinkChecker.shared().start(subscription),
   StudentInviteLinkChecker: subscription => StudentInviteLinkChecker.shared().start(subscription),
-  // ChatDeletionListenerService
+  ChatDeletionListenerService: subscription =>
+    ChatDeletionListenerService.shared().start(subscription),
   // LiveActivityNotificationsInitializer: start() without the subscription
   LiveActivityPushNotificationsTokenActualizer: subscription =>
     LiveActivityPushNotificationsTokenActualizer.shared().start(subscription),

@@ -145,7 +145,13 @@ export const overlayScreens: ScreenList<AppRoutes> = {
       import('@/screens/report/ReportReviewScreen').then(module => module.ReportReviewScreen),
     options: sheet({headerShown: false, gestureEnabled: false}),
   },
-  DeleteContactApproveModal: {options: modalScreenNavigationOptions},
+  DeleteContactApproveModal: {
+    load: () =>
+      import('@/screens/chats/deletion/DeleteContactApproveModal').then(
+        module => module.DeleteContactApproveModal,
+      ),
+    options: modalScreenNavigationOptions,
+  },
   DailyDropInvitedFriends: {options: sheet()},
   DailyDropGotVoziz: {options: sheet()},
   DailyDropConfirmEmail: {options: sheet()},

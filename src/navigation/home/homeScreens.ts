@@ -22,6 +22,10 @@ export const homeScreens: Required<ScreenList<HomeRoutes>> = {
     options: noHeader,
     opens: ['MediaGallery', 'Chat'],
   },
-  Contacts: {options: noHeader},
+  Contacts: {
+    load: () => import('@/screens/chats/MyChatsScreen').then(m => m.MyChatsScreen),
+    options: noHeader,
+    opens: ['Chat'],
+  },
   Account: {options: noHeader},
 };

@@ -13,11 +13,12 @@ import {useScrollForHeaderAndTabBar} from '@/hooks/useScrollForHeaderAndTabBar';
 import {tabBarHeightWithOffset} from '@/navigation/home/tabBarStyles';
 import type {ScreenProps} from '@/navigation/types';
 import {Resources} from '@/resources';
+import {strings} from '@/resources/strings';
 import {createCardShowTracker} from '@/screens/memberRows/createCardShowTracker';
+import {LeavingHeader} from '@/screens/memberRows/LeavingHeader';
 import {AiBotFlowEmptyListPlaceholder} from '@/screens/memberRows/placeholders/AiBotFlowEmptyListPlaceholder';
 import {EmptyListPlaceholder} from '@/screens/memberRows/placeholders/EmptyListPlaceholder';
 import {BannerAttractVisitorsSmall} from './BannerAttractVisitorsSmall';
-import {ProfileVisitorsScreenHeader} from './ProfileVisitorsScreenHeader';
 import {useVisitorsList} from './useVisitorsList';
 import {useVisitorsVisit} from './useVisitorsVisit';
 import {VisitorRow} from './VisitorRow';
@@ -74,7 +75,10 @@ export const ProfileVisitorsScreen = ({route, navigation}: ScreenProps<'ProfileV
   return (
     <View style={styles.screen}>
       <GradientBackground style={StyleSheet.absoluteFill} />
-      <ProfileVisitorsScreenHeader animatedScrollOffsetY={animatedScrollOffsetY} />
+      <LeavingHeader
+        title={strings['profile-visitors-screen-title']}
+        animatedScrollOffsetY={animatedScrollOffsetY}
+      />
       {hasList ? (
         <List
           ref={list}

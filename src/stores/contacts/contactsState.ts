@@ -51,7 +51,8 @@ const listOf = ({contacts, contactsIds, deletedContactsIds}: ContactsState): Eve
   ids: [...contactsIds, ...deletedContactsIds],
 });
 
-const isDeleted = (contact: Contact) => Boolean(contact.payload?.meta?.deleted);
+/** All its messages were deleted. */
+export const isDeleted = (contact: Contact) => Boolean(contact.payload?.meta?.deleted);
 
 export type ContactsLoad =
   | {loadState: LoadState; isComplete?: true}
@@ -151,6 +152,41 @@ export const withoutContact = (
 const withMeta = ({payload}: Contact, meta: Contact['payload']['meta'], text = payload.text) => ({
   payload: {...payload, text, meta: updatedMeta(payload.meta, meta)},
 });
+
+/** In place of the id of an entry that the server no longer has. */
+export const NO_ENTRY = 0;
+
+export type FailedDeletion = {
+  userId: string;
+  /** As it was before. */
+  contact: Contact;
+  isEntryGone: boolean;
+  areMessagesGone: boolean;
+};
+
+/** The contact returns to its place, without what has been deleted after all. */
+export const withRestoredContact = (
+  state: ContactsState,
+  {userId, contact, isEntryGone, areMessagesGone}: FailedDeletion,
+) => {
+  // A message has brought it back already.
+  if (state.contacts.get(userId)) {
+    return state;
+  }
+  const restored = {
+    ...contact,
+    ...(isEntryGone && {'event-id': NO_ENTRY}),
+    ...(areMessagesGone && {payload: {...contact.payload, text: '', meta: {deleted: true}}}),
+    ...((isEntryGone || areMessagesGone) && {stale: true, stack: 0}),
+  };
+  const {loadState, contacts: before} = state;
+  return withLoadedContacts(state, {
+    loadState,
+    before,
+    loaded: [[userId, restored]],
+    isPartial: true,
+  });
+};
 
 export const withReadContact = (state: ContactsState, {userId}: {userId: string}) =>
   changed(state, userId, () => ({stale: true, stack: 0}));

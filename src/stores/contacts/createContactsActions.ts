@@ -2,11 +2,11 @@ import {type ApiError, api, axiosErrorAdapter, LoadState, UserEventType} from '@
 import {wsUserEventAdapter} from '@/api/adapters';
 import type {ServerUserEvent} from '@/api/records';
 import type {Dispatch} from '@/core/flux';
-import {logFailure} from '@/core/guard';
 import {context} from '../context';
 import {coalesceRequests} from '../shared/coalesceRequests';
 import {fetchAllEvents, tellRead} from '../shared/eventPages';
-import type {ContactsLoad, NewContact} from './contactsState';
+import {fromRequest} from '../shared/fromRequest';
+import type {ContactsLoad, FailedDeletion, NewContact} from './contactsState';
 import {recentMember} from './recentMember';
 
 type Who = {userId: string};
@@ -70,17 +70,20 @@ export const createContactsActions = () => ({
       );
     },
 
-  deleteContactEvent: (userId: string) => (dispatch: Dispatch<Who>) => {
+  /** The contact goes at once; the action ends with the server's answer. */
+  deleteContactEvent: (userId: string) => (dispatch: Dispatch<Who | undefined, ApiError>) => {
     const id = contactOf(userId)?.['event-id'];
+    dispatch.progress({userId});
     if (id) {
-      api
-        .user(api.userId)
-        .events(UserEventType.Contact)
-        .delete(id)
-        .catch(logFailure('Deleting a contact'));
+      const request = api.user(api.userId).events(UserEventType.Contact).delete(id);
+      fromRequest(request, () => undefined)(dispatch);
+    } else {
+      dispatch.end('done');
     }
-    dispatch({userId});
   },
+
+  restoreContact: (failed: FailedDeletion) => (dispatch: Dispatch<FailedDeletion>) =>
+    dispatch(failed),
 
   removeContactFromStore: (who: Who) => (dispatch: Dispatch<Who>) => dispatch(who),
 

@@ -8,6 +8,7 @@ import {
   countUnreadMessages,
   countUnreadOutgoingMessages,
   initialContactsState,
+  NO_ENTRY,
   withChannelMessage,
   withContact,
   withEditedMessage,
@@ -16,6 +17,7 @@ import {
   withoutContact,
   withPaidMessage,
   withReadContact,
+  withRestoredContact,
   withSeenMessages,
 } from './contactsState';
 import {createContactsActions} from './createContactsActions';
@@ -31,7 +33,8 @@ export const ContactsModel = defineModel({
     fetchContacts: withLoadedContacts,
     markAsRead: withReadContact,
     addContact: withContact,
-    deleteContactEvent: withoutContact,
+    deleteContactEvent: (state, who) => (who ? withoutContact(state, who) : state),
+    restoreContact: withRestoredContact,
     removeContactFromStore: withoutContact,
     updateContactChannelMessageId: withChannelMessage,
     updateContactMessageCost: withPaidMessage,
@@ -54,8 +57,11 @@ export const ContactsModel = defineModel({
       }
     });
     realtimeEvents.addListener(WsEventType.UserEventsRemoved, event => {
-      if (event.type === UserEventType.Contact) {
-        actions.deleteContactEvent(otherMemberOf(event));
+      const userId = otherMemberOf(event);
+      // The news of an own deletion may come after its failed other half has put the contact back.
+      const isRestored = store.getState().contacts.get(userId)?.['event-id'] === NO_ENTRY;
+      if (event.type === UserEventType.Contact && !isRestored) {
+        actions.deleteContactEvent(userId);
       }
     });
     realtimeEvents.addListener(WsEventType.MessageUpdated, event => {

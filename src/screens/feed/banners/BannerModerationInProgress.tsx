@@ -1,7 +1,7 @@
 import {Redevu, RedevuEvents} from '@/analytics';
 import {scaleSize} from '@/core/theme';
 import {useIsWhiteListing} from '@/hooks/member';
-import {useFocusEffect} from '@/hooks/navigation';
+import {useOnFocus} from '@/hooks/useOnFocus';
 import {NavigationService} from '@/navigation/NavigationService';
 import {AppRoutes} from '@/navigation/routes';
 import {Resources} from '@/resources';
@@ -11,14 +11,15 @@ import {PictureBanner} from './PictureBanner';
 export const BannerDisplayPlace = {Feed: 'serp', Chats: 'chats', MyProfile: 'my-profile'} as const;
 export type BannerDisplayPlace = (typeof BannerDisplayPlace)[keyof typeof BannerDisplayPlace];
 
-const trackShown = createShownTracker();
+const trackShownInFeed = createShownTracker();
+const trackShownInList = createShownTracker();
 
 export const BannerModerationInProgress = ({place}: {place: BannerDisplayPlace}) => {
   const {strings, images} = Resources;
   const isWhiteListing = useIsWhiteListing();
-  useFocusEffect(() =>
-    trackShown(RedevuEvents.BannerModerationInProgressShown, {source_from: place}),
-  );
+  const isInFeed = place === BannerDisplayPlace.Feed;
+  const trackShown = isInFeed ? trackShownInFeed : trackShownInList;
+  useOnFocus(() => trackShown(RedevuEvents.BannerModerationInProgressShown, {source_from: place}));
   const learnMore = () => {
     NavigationService.navigate(AppRoutes.ProfileCheckInProgressModal, {});
     Redevu.trackEvent(RedevuEvents.BannerModerationInProgressClickNext, {source_from: place});
@@ -33,7 +34,8 @@ export const BannerModerationInProgress = ({place}: {place: BannerDisplayPlace})
           : images.bannerModerationInProgress()
       }
       pictureAt="top"
-      style={{marginBottom: scaleSize(place === BannerDisplayPlace.Feed ? 20 : 8)}}
+      isInList={!isInFeed}
+      style={{marginBottom: scaleSize(isInFeed ? 20 : 8)}}
       onPress={learnMore}
     />
   );

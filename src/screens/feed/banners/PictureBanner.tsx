@@ -10,6 +10,8 @@ type PictureBannerProps = {
   action: string;
   picture: ImageSourcePropType;
   pictureAt: 'top' | 'bottom';
+  /** On a light page, not over a card. */
+  isInList?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
 };
@@ -20,18 +22,34 @@ export const PictureBanner = ({
   action,
   picture,
   pictureAt,
+  isInList,
   style,
   onPress,
-}: PictureBannerProps) => (
-  <TouchableOpacity activeOpacity={0.8} style={[styles.panel, style]} onPress={onPress}>
-    <Image source={picture} resizeMode="contain" style={[styles.picture, styles[pictureAt]]} />
-    <LabelText size="small" text={title} />
-    <View style={styles.action}>
-      <LabelText size="small" text={action} style={styles.actionText} />
-      <Image source={Resources.images.arrow3()} resizeMode="contain" style={styles.arrow} />
-    </View>
-  </TouchableOpacity>
-);
+}: PictureBannerProps) => {
+  const look = isInList ? listLook : undefined;
+  return (
+    <TouchableOpacity
+      activeOpacity={0.8}
+      style={[styles.panel, look?.panel, style]}
+      onPress={onPress}
+    >
+      <Image
+        source={picture}
+        resizeMode="contain"
+        style={[styles.picture, styles[pictureAt], look?.picture]}
+      />
+      <LabelText size="small" text={title} style={look?.title} />
+      <View style={[styles.action, look?.action]}>
+        <LabelText size="small" text={action} style={look?.actionText ?? styles.actionText} />
+        <Image
+          source={Resources.images.arrow3()}
+          resizeMode="contain"
+          style={look?.arrow ?? styles.arrow}
+        />
+      </View>
+    </TouchableOpacity>
+  );
+};
 
 const styles = createStyles({
   panel: {
@@ -49,4 +67,18 @@ const styles = createStyles({
   action: {flexDirection: 'row', alignItems: 'center', gap: scaleSize(6)},
   actionText: {fontWeight: '600'},
   arrow: {width: scaleSize(14), height: scaleSize(14)},
+});
+
+const listLook = createStyles({
+  panel: {
+    gap: 0,
+    paddingHorizontal: scaleSize(14),
+    borderRadius: scaleSize(18),
+    backgroundColor: '$frenchLilacLight',
+  },
+  picture: {width: scaleSize(149), height: scaleSize(95)},
+  title: {fontWeight: '600'},
+  action: {gap: scaleSize(5)},
+  actionText: {fontSize: scaleSize(12), lineHeight: scaleSize(16)},
+  arrow: {width: scaleSize(9), height: scaleSize(9)},
 });
