@@ -53,7 +53,6 @@ const fillSharedValues = (userId: string) => {
   shared.verifiedProfileBottomActionSheetHandler.setHandlerState({isMyProfile: true});
   shared.actionButtonSparkTrigger.triggerForUser(userId);
   shared.feedActiveCardType.setType(shared.FeedActiveCardType.UserDetails);
-  shared.feedBannerShouldHideTrigger.setShouldHide(true);
   shared.feedBannerDifferentLocations.setDisplayType('fartherAway');
   shared.likesReloadTrigger.setReloadTrigger(1);
   shared.premiumPackagesCache.setCanUse(true);

@@ -5,6 +5,7 @@ import {UserPhoto} from './UserPhoto';
 
 jest.mock('@/core/utilities/getMediaSource', () => ({
   photoHeaders: () => ({Authorization: 'current'}),
+  mediaServer: () => 'https://media.orvel.test',
 }));
 
 test.each([
