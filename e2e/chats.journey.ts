@@ -14,7 +14,7 @@ const rowsOf = (page: Page) => page.getByTestId(/^chat-row-/);
 const deletions = (server: StandIn) =>
   server.log
     .after()
-    .filter(({method}) => method === 'DELETE')
+    .filter(({method, path}) => method === 'DELETE' && !path.includes('/search/'))
     .map(({path, query}) => (query.deleteAll ? `${path}?deleteAll=${query.deleteAll}` : path))
     .sort();
 
