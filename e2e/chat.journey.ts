@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import type {Page, Route} from '@playwright/test';
 import type {StandIn} from '../server/startServer';
 import {logOf, openChat, say} from './chat';
 import {hintWasShown as stored} from './feed';
@@ -8,6 +8,8 @@ import {eventsSent} from './memberRequests';
 import {expectScreen} from './screens';
 
 const MESSAGES = '/dialogs/messages/*';
+
+const USUAL_KEYBOARD = 346;
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', {name, exact: true}).last();
@@ -25,6 +27,16 @@ const pagesAsked = (server: StandIn) =>
   server.log
     .after()
     .filter(({method, path}) => method === 'GET' && /^\/dialogs\/messages\/\d+:\d+$/.test(path));
+
+const gameRequests = (server: StandIn) =>
+  server.log.after().filter(({path}) => path.endsWith('/game/status'));
+
+/** Keeps the next such request from the server until it is released. */
+const holdBack = async (page: Page, address: RegExp) => {
+  let held: Route | undefined;
+  await page.route(address, route => (held = route), {times: 1});
+  return {isAsked: () => Boolean(held), release: () => held?.continue()};
+};
 
 const setVisibility = (page: Page, state: 'visible' | 'hidden') =>
   page.evaluate(value => {
@@ -50,8 +62,15 @@ test('what comes into an open chat is read, but not in the background or after l
   server.control.chat(me.id, tom, 4);
   write('Before');
   const page = await open({token: me.token, stored});
-  server.rule({method: 'GET', path: MESSAGES, delayMs: 1500, times: 1});
+  const firstPage = await holdBack(page, /select=30&omit=0/);
   await openChat(page, tom);
+  await expect.poll(() => gameRequests(server)).toHaveLength(1);
+  await setVisibility(page, 'hidden');
+  await firstPage.release();
+  await expect(logOf(page).getByText('Before')).toBeVisible();
+  await page.evaluate(() => fetch('/_control/log'));
+  expect(readMarks(server)).toEqual([]);
+  await setVisibility(page, 'visible');
   await expect.poll(() => readMarks(server)).toEqual([{read: true}]);
 
   await header(page).getByText('Tom').click();
@@ -61,21 +80,16 @@ test('what comes into an open chat is read, but not in the background or after l
   await page.goBack();
   await expectScreen(page, 'Chat');
 
-  await setVisibility(page, 'hidden');
-  write('In the background');
-  await expect(logOf(page).getByText('In the background')).toBeVisible();
-  expect(readMarks(server)).toHaveLength(2);
-  await setVisibility(page, 'visible');
+  write('Before her eyes');
   await expect.poll(() => readMarks(server)).toHaveLength(3);
 
   await goBack(page);
   await expectScreen(page, 'Feed');
   write('After leaving');
-  await expect.poll(() => eventsSent(server, 'Orvel_chat_showpage')).toHaveLength(2);
-  await page.reload();
-  await expectScreen(page, 'Feed');
+  await expect(page.getByTestId('chats-screen-tab')).toContainText('1');
+  expect(eventsSent(server, 'Orvel_chat_showpage')).toHaveLength(2);
   expect(readMarks(server)).toHaveLength(3);
-  expect(server.log.after().filter(({path}) => path.endsWith('/game/status'))).toHaveLength(1);
+  expect(gameRequests(server)).toHaveLength(1);
 });
 
 test('an old chat whose first page fails is not taken for new, and asks again', async ({
@@ -123,13 +137,10 @@ test.describe('with ordinary motion', () => {
       await expect.poll(height).toBeGreaterThan(1000);
       expect(pagesAsked(server)).toHaveLength(1);
 
-      let release: (() => void) | undefined;
-      await page.route(/omit=30/, route => {
-        release = () => route.continue();
-      });
+      const olderPage = await holdBack(page, /omit=30/);
       await expect(async () => {
         await scroll(page);
-        expect(release).toBeDefined();
+        expect(olderPage.isAsked()).toBe(true);
       }).toPass();
 
       /** The text in the middle of the screen and its place. */
@@ -145,13 +156,70 @@ test.describe('with ordinary motion', () => {
       await expect.poll(async () => before === (before = await reading())).toBe(true);
 
       const short = await height();
-      release?.();
+      await olderPage.release();
       await expect.poll(height).toBeGreaterThan(short + 500);
       write('One more');
       await expect.poll(() => readMarks(server)).toHaveLength(1);
       await expect.poll(reading).toBe(before);
     });
   }
+
+  for (const platform of ['ios', 'android'] as const) {
+    test(`${platform}: the newest message rides on the input, which a tap on the log closes`, async ({
+      server,
+      open,
+    }) => {
+      const {me, tom, write} = meet(server);
+      server.control.chat(me.id, tom, 40);
+      write('The newest');
+      const page = await open({token: me.token, stored, platform});
+      await openChat(page, tom);
+      const newest = logOf(page).getByText('The newest');
+      const place = async () => Math.round((await newest.boundingBox())?.y ?? 0);
+      await newest.scrollIntoViewIfNeeded();
+      const atRest = await place();
+      const gaps = await newest.evaluateHandle(text => {
+        const seen = new Set<number>();
+        const top = (element: Element | null) => element?.getBoundingClientRect().top ?? 0;
+        const look = () => {
+          seen.add(Math.round(top(document.querySelector('textarea')) - top(text)));
+          requestAnimationFrame(look);
+        };
+        look();
+        return seen;
+      });
+
+      await page.touchscreen.tap(195, 805);
+      await expect.poll(place).toBe(atRest - USUAL_KEYBOARD);
+      await expect(page.getByPlaceholder('Message...')).toBeFocused();
+      await page.touchscreen.tap(195, 200);
+      await expect.poll(place).toBe(atRest);
+      await expect(page.getByPlaceholder('Message...')).not.toBeFocused();
+      expect(await gaps.evaluate(seen => Math.max(...seen) - Math.min(...seen))).toBeLessThan(2);
+    });
+  }
+});
+
+test('an edit outlasts the offer to unhide the account', async ({server, open}) => {
+  const {me, tom} = meet(server);
+  server.control.chat(me.id, tom, 2);
+  server.control.act({member: me.id, does: 'write', to: tom, text: 'See you at six'});
+  server.control.change(me.id, {tags: {hidden: true}});
+  const page = await open({token: me.token, stored});
+  await openChat(page, tom);
+  await logOf(page).getByText('See you at six').hover();
+  await page.mouse.down();
+  await expect(button(page, 'Edit')).toBeVisible();
+  await page.mouse.up();
+  await button(page, 'Edit').click();
+  await expect(header(page)).toBeVisible();
+
+  await page.getByPlaceholder('Message...').fill('See you at seven');
+  await button(page, 'Save').click();
+  await expectScreen(page, 'UnhideAccountModal');
+  await page.goBack();
+  await expect(button(page, 'Save')).toBeVisible();
+  await expect(page.getByPlaceholder('Message...')).toHaveValue('See you at seven');
 });
 
 test('a flash message is explained at each opening, a selfie once', async ({server, open}) => {

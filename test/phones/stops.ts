@@ -96,7 +96,7 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
 
   'a long chat and a new one': async ({open, goBack}) => {
     await open('Chat', {id: '281'});
-    await screen.findByLabelText('Safe mode');
+    await screen.findByText('Good to know for next time.');
     await goBack();
     await open('Chat', {id: '265'});
     await screen.findByTestId('chat-summary');

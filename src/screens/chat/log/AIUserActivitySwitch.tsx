@@ -1,4 +1,4 @@
-import {Pressable} from 'react-native';
+import {TouchableOpacity} from 'react-native';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {UserTagType} from '@/api/enumerations';
 import {LabelText} from '@/components/texts';
@@ -24,10 +24,11 @@ export const AIUserActivitySwitch = () => {
   }, ignoreFailure);
 
   return (
-    <Pressable
+    <TouchableOpacity
       accessibilityRole="button"
       hitSlop={hitSlop12}
       style={styles.switch}
+      delayPressIn={0}
       onPressIn={() => toggle()}
       // A screen reader's press has no beginning.
       accessibilityActions={[{name: 'activate'}]}
@@ -38,7 +39,7 @@ export const AIUserActivitySwitch = () => {
         text={strings[isOff ? 'ai-users-activity-enable' : 'ai-users-activity-disable']}
         style={styles.text}
       />
-    </Pressable>
+    </TouchableOpacity>
   );
 };
 

@@ -1,5 +1,5 @@
-import {type Ref, useState} from 'react';
-import {type LayoutChangeEvent, View} from 'react-native';
+import type {Ref} from 'react';
+import {View} from 'react-native';
 import {List, type ListHandle} from '@/components/list';
 import {LabelText} from '@/components/texts';
 import {createStyles, scaleSize} from '@/core/theme';
@@ -11,6 +11,7 @@ import type {Chat} from '../useChat';
 import {AIUserActivitySwitch} from './AIUserActivitySwitch';
 import {ChatUserInfoListFooter} from './ChatUserInfoListFooter';
 import {cardNeighbours} from './cardNeighbours';
+import {useHeight} from './useHeight';
 import {useIsSelfieInvited} from './useIsSelfieInvited';
 import {useItemAppeared} from './useItemAppeared';
 import {useOlderPages} from './useOlderPages';
@@ -35,8 +36,7 @@ export const ChatLog = ({ref, chat, isModal, inputFocused, onTap}: ChatLogProps)
   const paging = useOlderPages(user.id, count, chat.allMessagesLoaded);
   const onItemAppeared = useItemAppeared();
   const tap = useTap(onTap);
-  const [messageHeight, setMessageHeight] = useState(0);
-  const measure = ({nativeEvent}: LayoutChangeEvent) => setMessageHeight(nativeEvent.layout.height);
+  const [messageHeight, measure] = useHeight();
 
   const selfieInvitation = useIsSelfieInvited(chat, isAIUser) && (
     <SelfieDescription

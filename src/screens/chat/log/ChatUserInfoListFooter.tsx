@@ -53,6 +53,7 @@ export const ChatUserInfoListFooter = (props: ChatUserInfoListFooterProps) => {
 
   return (
     <Animated.View testID="chat-summary" style={[styles.summary, motion.style]}>
+<View style={styles.head} onLayout={motion.onHeadLayout}>
       <TitleText text={isMatch ? strings['match-title'] : flashTitle} style={styles.title} />
       <TouchableOpacity
         accessibilityLabel={`Photo of ${name}`}
@@ -65,6 +66,7 @@ export const ChatUserInfoListFooter = (props: ChatUserInfoListFooterProps) => {
           style={styles.avatar}
         />
       </TouchableOpacity>
+</View>
       <View style={styles.details} onLayout={motion.onDetailsLayout}>
         <TouchableOpacity style={styles.nameLine} onPress={() => openGallery()}>
           <LabelText
@@ -90,6 +92,7 @@ const AVATAR = scaleSizeByHeight(100);
 const styles = createStyles({
   // The top of the log lies under the header.
   summary: {alignItems: 'center', paddingTop: scaleSize(40)},
+  head: {alignItems: 'center'},
   title: {
     marginBottom: scaleSizeByHeight(16),
     fontSize: scaleSize(25),
