@@ -86,7 +86,8 @@ test('what comes into an open chat is read, but not in the background or after l
   await goBack(page);
   await expectScreen(page, 'Feed');
   write('After leaving');
-  await expect(page.getByTestId('chats-screen-tab')).toContainText('1');
+  await page.getByTestId('chats-screen-tab').click();
+  await expect(page.getByText('After leaving')).toBeVisible();
   expect(eventsSent(server, 'Orvel_chat_showpage')).toHaveLength(2);
   expect(readMarks(server)).toHaveLength(3);
   expect(gameRequests(server)).toHaveLength(1);

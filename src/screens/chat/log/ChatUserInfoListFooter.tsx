@@ -53,20 +53,20 @@ export const ChatUserInfoListFooter = (props: ChatUserInfoListFooterProps) => {
 
   return (
     <Animated.View testID="chat-summary" style={[styles.summary, motion.style]}>
-<View style={styles.head} onLayout={motion.onHeadLayout}>
-      <TitleText text={isMatch ? strings['match-title'] : flashTitle} style={styles.title} />
-      <TouchableOpacity
-        accessibilityLabel={`Photo of ${name}`}
-        onPress={() => openGallery(thumbnail?.basename)}
-      >
-        <UserPhoto
-          source={thumbnail?.source}
-          blurHash={isIOS ? thumbnail?.blurhash : undefined}
-          defaultSource={noAvatarImage(user.gender)}
-          style={styles.avatar}
-        />
-      </TouchableOpacity>
-</View>
+      <View style={styles.head} onLayout={motion.onHeadLayout}>
+        <TitleText text={isMatch ? strings['match-title'] : flashTitle} style={styles.title} />
+        <TouchableOpacity
+          accessibilityLabel={`Photo of ${name}`}
+          onPress={() => openGallery(thumbnail?.basename)}
+        >
+          <UserPhoto
+            source={thumbnail?.source}
+            blurHash={isIOS ? thumbnail?.blurhash : undefined}
+            defaultSource={noAvatarImage(user.gender)}
+            style={styles.avatar}
+          />
+        </TouchableOpacity>
+      </View>
       <View style={styles.details} onLayout={motion.onDetailsLayout}>
         <TouchableOpacity style={styles.nameLine} onPress={() => openGallery()}>
           <LabelText
