@@ -1,6 +1,4 @@
 import {api} from '@/api';
-import {clientConfig} from '@/core/config';
-import {applyHostShard} from '@/core/utilities/applyHostShard';
 import {getMediaSource, mediaServer, photoHeaders} from '@/core/utilities/getMediaSource';
 import type {PhotoTransformation} from '@/core/utilities/photoTransformations';
 
@@ -14,11 +12,8 @@ export type MemberPhoto = {
   transformation?: PhotoTransformation;
 };
 
-const isOnOwnHost = (uri: string) => {
-  const {shard = 0, prefixes} = clientConfig.sharding;
-  const servers = [api.server, mediaServer(), applyHostShard(api.server, shard, prefixes)];
-  return servers.some(server => uri.startsWith(`${server}/`));
-};
+const isOnOwnHost = (uri: string) =>
+  [api.server, mediaServer()].some(server => uri.startsWith(`${server}/`));
 
 /**
  * A kept address may carry the token of an earlier session, so its headers are made anew; no other

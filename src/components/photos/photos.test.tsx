@@ -4,6 +4,7 @@ import {withCurrentHeaders} from './photoSource';
 import {UserPhoto} from './UserPhoto';
 
 jest.mock('@/core/utilities/getMediaSource', () => ({
+  mediaServer: () => 'https://api3.orvel.test',
   photoHeaders: () => ({Authorization: 'current'}),
   mediaServer: () => 'https://media.orvel.test',
 }));
@@ -15,6 +16,11 @@ test.each([
   const kept = {uri: api.server + uri, headers: {Authorization: 'of yesterday'}};
   expect(withCurrentHeaders(kept).headers).toEqual(headers);
 });
+
+test('so is the numbered host that the configuration names', () =>
+  expect(withCurrentHeaders({uri: 'https://api3.orvel.test/a'}).headers).toEqual({
+    Authorization: 'current',
+  }));
 
 test('the end of a load is told once, with or without a photo', () => {
   const onLoadEnd = jest.fn();
