@@ -79,3 +79,23 @@ test('the sources of a photo', () => {
   expect(other.fullScreenSourceBlurred.uri).toMatch(/a\.1024x1280\.blur$/);
   expect(other).toMatchObject({isSpicy: true, blurhash: 'LEHV6n', aspectRatio: 0.8});
 });
+
+test.each([
+  {content: '../../tags?x=', path: undefined},
+  {content: '..', path: undefined},
+  {content: '.', path: undefined},
+  {content: 'a\\..\\b', path: undefined},
+  {content: '\ud800', path: undefined},
+  {content: 'a/b?c#d', path: '/dialogs/usermedia/9/7/a%2Fb%3Fc%23d'},
+  {content: 'a..b.jpg', path: '/dialogs/usermedia/9/7/a..b.jpg'},
+  {content: '//evil.example/x', path: undefined},
+  {content: '/\\evil.example/x', path: undefined},
+  {content: '/file/%2E%2e/tags', path: undefined},
+  {content: '/file/.\t./tags', path: undefined},
+  {content: '/tags?x=', path: undefined},
+])('the photo $content of another member lies at $path', ({content, path}) =>
+  expect(dialogPhotoPath('7', '9', content)).toBe(path),
+);
+
+test("a video's base name is never a path of its own", () =>
+  expect(dialogVideoPath('7', '9', '/tags')).toBe('/dialogs/usermedia/9/7/%2Ftags'));

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import {RedevuEvents} from '@/analytics';
 import {MessageType} from '@/api/adapters';
@@ -59,14 +59,17 @@ export const MessageMenu = (props: MessageMenuProps) => {
 
   const content = (
     <GestureDetector gesture={gesture} touchAction="pan-y">
-      <View
-        collapsable={false}
-        accessible={Boolean(label)}
-        accessibilityLabel={label}
-        accessibilityRole={label ? (onSingleTap ? 'imagebutton' : 'image') : undefined}
-        style={messageStyles.shrinking}
-      >
+      <View collapsable={false} style={messageStyles.shrinking}>
         {children}
+        {/* Apart from the picture: a browser makes a view anew when it becomes a button. */}
+        {label && (
+          <View
+            accessible
+            role={onSingleTap ? 'button' : 'img'}
+            aria-label={label}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
       </View>
     </GestureDetector>
   );

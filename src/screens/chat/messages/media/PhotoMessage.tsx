@@ -10,7 +10,6 @@ import {BlurDisappearingMessageOverlay} from './BlurDisappearingMessageOverlay';
 import {LoadingLayer} from './LoadingLayer';
 import {useImageSource} from './mediaSources';
 import {mediaStyles} from './mediaStyles';
-import {oneViewText} from './mediaTexts';
 import {PhotoMessageTime} from './PhotoMessageTime';
 import {Picture} from './Picture';
 import {isOneView, viewerParams} from './viewerParams';
@@ -22,14 +21,13 @@ export const PhotoMessage = memo((props: MessageViewProps) => {
   const [hasLoadEnded, setLoadEnded] = useState(false);
   const isBusy = status === ApiMessageDeliveryStatus.Unknown || (imageSource && !hasLoadEnded);
   const isBlurred = isOneView(message);
-  const oneView = {disappearTime: meta.deleteAfter ?? 0, name, outgoing};
 
   const open = () => NavigationService.navigate('ViewPhoto', viewerParams(message));
   return (
     <WithTime {...props}>
       <MessageMenu
         message={message}
-        label={isBlurred ? oneViewText(oneView) : strings['chat-message-photo-content-placeholder']}
+        label={strings['chat-message-photo-content-placeholder']}
         onSingleTap={imageSource && !isBusy ? open : undefined}
       >
         <View style={mediaStyles.box}>
@@ -39,7 +37,13 @@ export const PhotoMessage = memo((props: MessageViewProps) => {
             isBlurred={isBlurred}
             onLoadEnd={() => setLoadEnded(true)}
           />
-          {isBlurred && <BlurDisappearingMessageOverlay {...oneView} />}
+          {isBlurred && (
+            <BlurDisappearingMessageOverlay
+              disappearTime={meta.deleteAfter ?? 0}
+              name={name}
+              outgoing={outgoing}
+            />
+          )}
           {isBusy && <LoadingLayer />}
           {Boolean(meta.isSelfie || meta.isFromCamera) && (
             <PhotoMessageTime messageTime={timestamp} />

@@ -11,7 +11,6 @@ import {BlurDisappearingMessageOverlay} from './BlurDisappearingMessageOverlay';
 import {LoadingLayer} from './LoadingLayer';
 import {useVideoPreviewSource} from './mediaSources';
 import {mediaStyles} from './mediaStyles';
-import {oneViewText} from './mediaTexts';
 import {PhotoMessageTime} from './PhotoMessageTime';
 import {Picture} from './Picture';
 import {useFrameReloads} from './useFrameReloads';
@@ -27,7 +26,6 @@ export const VideoMessage = memo((props: MessageViewProps) => {
   // An own video may have no frame until it is uploaded.
   const canOpen = frame ? hasLoaded : Boolean(_source);
   const isBlurred = isOneView(message);
-  const oneView = {disappearTime: meta.deleteAfter ?? 0, name, outgoing, isVideo: true};
   const duration = Number(meta.video?.duration);
 
   const open = () => NavigationService.navigate('ViewVideo', viewerParams(message));
@@ -35,12 +33,19 @@ export const VideoMessage = memo((props: MessageViewProps) => {
     <WithTime {...props}>
       <MessageMenu
         message={message}
-        label={isBlurred ? oneViewText(oneView) : strings['chat-message-video-content-placeholder']}
+        label={strings['chat-message-video-content-placeholder']}
         onSingleTap={canOpen ? open : undefined}
       >
         <View style={mediaStyles.box}>
           <Picture key={attempt} source={frame} isBlurred={isBlurred} onLoadEnd={onLoadEnd} />
-          {isBlurred && <BlurDisappearingMessageOverlay {...oneView} />}
+          {isBlurred && (
+            <BlurDisappearingMessageOverlay
+              disappearTime={meta.deleteAfter ?? 0}
+              name={name}
+              outgoing={outgoing}
+              isVideo
+            />
+          )}
           {(isLoading || status === ApiMessageDeliveryStatus.Unknown) && <LoadingLayer />}
           {Boolean(meta.isFromCamera) && <PhotoMessageTime messageTime={timestamp} />}
           {duration > 0 && <VideoMessageDuration duration={duration} style={styles.duration} />}

@@ -1,7 +1,7 @@
 import {filter, firstValueFrom, type Observable, timeout} from 'rxjs';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
-import {Flux, untilMemberLeaves} from '@/core/flux';
 import {DROPPED} from '@/core/dropped';
+import {Flux, untilMemberLeaves} from '@/core/flux';
 import {valueHolder} from '@/core/state';
 import {timeInterval} from '@/core/timeInterval';
 import {useIsSubscriber} from '@/hooks/tags';
