@@ -175,14 +175,16 @@ test('a message that has not gone out is sent again, or taken away', async ({ser
 test('the selfie banner leads to the camera, and a stopped video to safe mode', async ({
   server,
   open,
-  context,
 }) => {
-  await context.grantPermissions(['camera']);
   const {me, tom, heWrites, sheWrites} = meet(server);
   sheWrites('Hello');
   const page = await open({token: me.token, stored});
   await openChat(page, tom);
   await picture(page, 'Send Selfie').click();
+  await page
+    .getByRole('alertdialog')
+    .getByRole('button', {name: /^(Allow|OK)/})
+    .click();
   expect(await playScreen(page, 'SelfieCamera')).toMatchObject({
     userId: tom,
     name: 'Tom',

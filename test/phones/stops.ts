@@ -103,6 +103,12 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await goBack();
   },
 
+  'a chat with photos, a video, stickers and a GIF': async ({open, goBack}) => {
+    await open('Chat', {id: '278'});
+    await screen.findAllByLabelText(/^(Photo|Video|Gif)$/);
+    await goBack();
+  },
+
   'back to the feed': async () => {
     await press({testID: 'feed-screen-tab'});
     await isOn('FeedTab');

@@ -1,6 +1,7 @@
 import {runInThisContext} from 'node:vm';
 import {act, renderHook, waitFor} from '@testing-library/react-native';
 import * as alerts from '@/components/alerts';
+import {reportFailuresTo} from '@/core/guard';
 import {removeCacheFolder} from '@/platform/cacheFolder';
 import {signIn} from '../../../../../test/member';
 import {startStandIn, until} from '../../../../../test/standIn';
@@ -21,6 +22,7 @@ const path = '/dialogs/usermedia/*/*/clip.mp4';
 const video = {senderId: '261', recipientId: '', basename: 'clip.mp4'};
 
 beforeEach(async () => {
+  reportFailuresTo(() => {});
   video.recipientId = signIn(standIn.server, standIn.server.control.member({}));
   await removeCacheFolder('videos');
   standIn.server.log.clear();
