@@ -6,7 +6,6 @@ import {UserPhoto} from './UserPhoto';
 jest.mock('@/core/utilities/getMediaSource', () => ({
   mediaServer: () => 'https://api3.orvel.test',
   photoHeaders: () => ({Authorization: 'current'}),
-  mediaServer: () => 'https://media.orvel.test',
 }));
 
 test.each([
