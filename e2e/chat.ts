@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {write} from './chatInput';
 import {expect} from './harness';
 import {openRoute} from './screens';
 
@@ -13,7 +14,6 @@ export const openChat = async (page: Page, id: string, params: object = {}) => {
 
 /** Sends a text and waits until it stands in the log. */
 export const say = async (page: Page, text: string) => {
-  await page.getByPlaceholder('Message...').last().fill(text);
-  await page.getByRole('button', {name: 'Send', exact: true}).click();
+  await write(page, text);
   await expect(logOf(page).getByText(text)).toBeVisible();
 };

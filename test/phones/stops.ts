@@ -1,7 +1,7 @@
 import {screen, waitFor} from '@testing-library/react-native';
 import {DisplayPlace} from '@/core/theme';
 import {strings} from '@/resources/strings';
-import {isOn, type Phone, press} from './phone';
+import {isOn, type Phone, press, type} from './phone';
 
 /** What the stand-in's geocoder makes of the phone's position. */
 const HOME = expect.objectContaining({city: 'San Francisco', latitude: '37.7749'});
@@ -94,9 +94,21 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await goBack();
   },
 
-  'a long chat and a new one': async ({open, goBack}) => {
+  'a long chat and a new one': async ({open, goBack, server}) => {
     await open('Chat', {id: '281'});
     await screen.findByText('Good to know for next time.');
+    await type('Message...', 'From a phone');
+    await press('Send');
+    await waitFor(() =>
+      expect(server.log.after().map(({body}) => body)).toContainEqual(
+        expect.objectContaining({text: 'From a phone'}),
+      ),
+    );
+    await press('Stickers');
+    await screen.findByLabelText('Sticker: hi');
+    await press('GIFs');
+    await screen.findAllByLabelText(/^GIF: /);
+    await press('Keyboard');
     await goBack();
     await open('Chat', {id: '265'});
     await screen.findByTestId('chat-summary');

@@ -1,9 +1,6 @@
-import {Image} from 'react-native';
 import {Redevu, RedevuEvents} from '@/analytics';
-import {Button} from '@/components/buttons';
-import {buttonWidth, ModalScreenContainer} from '@/components/modals';
-import {LabelText, TitleText} from '@/components/texts';
-import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
+import {NoticeModal} from '@/components/modals/NoticeModal';
+import {scaleSizeByHeight} from '@/core/theme';
 import {useFollowUpBenefitPackage} from '@/hooks/benefits';
 import {useIsSubscriber, usePremiumWithoutVozizExperiment} from '@/hooks/tags';
 import {useOnFocus} from '@/hooks/useOnFocus';
@@ -43,27 +40,18 @@ export const WaitForAnswerModal = ({route, navigation}: ScreenProps<'WaitForAnsw
     Redevu.trackEventLazy(RedevuEvents.BuyVozizClickNext, tracked);
   };
 
+  const reasons = [
+    strings['wait-for-answer-modal-subtitle-1'],
+    strings.formatString(strings['wait-for-answer-modal-subtitle-2'], price ?? ''),
+  ];
   return (
-    <ModalScreenContainer>
-      <Image source={images.waitForAnswerFemale()} style={styles.picture} />
-      <TitleText size="medium" text={title} style={styles.text} />
-      <LabelText
-        size="small"
-        text={strings['wait-for-answer-modal-subtitle-1']}
-        style={styles.text}
-      />
-      <LabelText
-        size="small"
-        text={strings.formatString(strings['wait-for-answer-modal-subtitle-2'], price ?? '')}
-        style={styles.text}
-      />
-      <Button title={strings['get-voziz']} style={styles.button} onPress={getVoziz} />
-    </ModalScreenContainer>
+    <NoticeModal
+      image={images.waitForAnswerFemale()}
+      imageSize={{width: scaleSizeByHeight(217), height: scaleSizeByHeight(227)}}
+      title={title}
+      subtitle={reasons.join('\n\n')}
+      buttonTitle={strings['get-voziz']}
+      onPress={getVoziz}
+    />
   );
 };
-
-const styles = createStyles({
-  picture: {width: scaleSizeByHeight(217), height: scaleSizeByHeight(227)},
-  text: {width: buttonWidth, marginTop: scaleSize(12), textAlign: 'center'},
-  button: {width: buttonWidth, marginTop: scaleSize(24)},
-});
