@@ -146,6 +146,8 @@ test('a subscriber chooses a city; a refused save says so and can be repeated', 
   server,
   signedInAs,
 }) => {
+  // Only cities are offered in which her filters find somebody.
+  await server.control.change('261', {city: 'London', state: 'England', country: 'GB'});
   const {page, id} = await signedInAs('cleo@orvel.test', {platform: 'ios'});
   await openFilters(page, server);
   const chooseLondon = async () => {

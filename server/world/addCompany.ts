@@ -33,8 +33,10 @@ export const addCompany = (world: World, newcomer: WorldMember) => {
   const min = Math.max(MIN_AGE, ageOf(birthday) - AGE_DIFF_5);
   const max = ageOf(birthday) + AGE_DIFF_5;
   const searcher = {gender, genderIdentity: preferences['gender-identity']};
+  const relationship = preferences['relationship-preference'];
   const found = world.search.count(newcomer, {
     age: {min, max},
+    relationshipPreferences: relationship && [relationship],
     ...whoIsLookedFor(choices, searcher),
   });
 
@@ -45,6 +47,7 @@ export const addCompany = (world: World, newcomer: WorldMember) => {
       const person: Person = {
         ...townsperson(of, turn),
         age: min + ((index * 3) % (max - min + 1)),
+        relationship,
         lives: 1.5 + index / 2,
         orientation: index % 2 ? 'bisexual' : 'pansexual',
         identity: choice in GENDERS ? undefined : (choice as Person['identity']),

@@ -4,6 +4,7 @@ import {
   SexualOrientationPreferences,
   UserEventType,
 } from '@/api/enumerations';
+import {defaultFilters} from '@/services/feedFilters/defaultFilters';
 import {whoIsLookedFor} from '@/stores/feed/lookingFor';
 import {INTERESTS} from '@/stores/quiz/interests';
 import {addCompany} from './addCompany';
@@ -22,16 +23,21 @@ afterEach(() => world.timers.clear());
 
 /** What the application asks for until a member changes the filters. */
 const firstFilters = ({gender, birthday = '', preferences}: WorldMember) => {
+  const filters = defaultFilters({
+    age: ageOf(birthday),
+    preferences,
+    isLocationEnabled: true,
+    // A subscriber's first filters leave out who has been away; all else is the same.
+    isSubscriber: false,
+  });
   const genderIdentity = preferences['gender-identity'];
-  const age = ageOf(birthday);
   return {
-    age: {
-      min: age - (genderIdentity === 'woman' ? 5 : 10),
-      max: age + (genderIdentity === 'man' ? 5 : 10),
-    },
-    virtualLocation: 'current',
+    age: filters.age,
+    height: filters.height,
+    relationshipPreferences: filters['relationship-preference'],
+    virtualLocation: filters.virtualLocation,
     maxDistance: 201,
-    ...whoIsLookedFor(preferences['looking-for'] ?? [], {gender, genderIdentity}),
+    ...whoIsLookedFor(filters['looking-for'] ?? [], {gender, genderIdentity}),
   };
 };
 
@@ -117,7 +123,11 @@ test.each([
     gender,
     birthday: birthdayAtAge(age, '01-01'),
     place: world.member('9').place,
-    preferences: {'gender-identity': gender === 'mal' ? 'man' : 'woman', 'looking-for': [choice]},
+    preferences: {
+      'gender-identity': gender === 'mal' ? 'man' : 'woman',
+      'looking-for': [choice],
+      'relationship-preference': 'polyamorous',
+    },
   });
   addCompany(world, me);
   expect(

@@ -77,7 +77,7 @@ export const seed = (world: World) => {
     preferences: {
       'gender-identity': 'woman',
       'sexual-orientation': 'bisexual',
-      'relationship-preference': 'ambiamorous',
+      'relationship-preference': 'monoamorous',
       'relationship-goals': ['short-term'],
       'looking-for': ['woman', 'man'],
       partner: false,

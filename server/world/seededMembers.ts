@@ -109,7 +109,6 @@ export const makePartners = (a: WorldMember, b: WorldMember) => {
   ] as const) {
     member.partners.add(partner.id);
     member.preferences.partner = true;
-    member.preferences['relationship-preference'] = 'polyamorous';
   }
 };
 
@@ -129,9 +128,8 @@ const PECULIAR: [ids: string[], change: (member: WorldMember) => void][] = [
   [['133', '210', '270'], member => Object.assign(member, {files: []})],
 ];
 
-const COUPLES = [
+const POLYAMOROUS_COUPLES = [
   ['114', '134'],
-  ['203', '263'],
   ['213', '243'],
   ['273', '303'],
   ['215', '311'],
@@ -150,5 +148,10 @@ export const seedMembers = (world: World) => {
   for (const [ids, change] of PECULIAR) {
     ids.forEach(id => change(world.member(id)));
   }
-  COUPLES.forEach(([a, b]) => makePartners(world.member(a), world.member(b)));
+  // First filters ask for one's own kind of relationship, and the accounts are to meet these two.
+  makePartners(world.member('203'), world.member('263'));
+  for (const [a, b] of POLYAMOROUS_COUPLES) {
+    makePartners(world.member(a), world.member(b));
+    [a, b].forEach(id => (world.member(id).preferences['relationship-preference'] = 'polyamorous'));
+  }
 };

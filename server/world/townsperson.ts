@@ -106,7 +106,7 @@ export const townsperson = (gender: ServerGender, index: number): Person => {
     orientation: orientationOf(index),
     identity: IDENTITIES[gender][index - 50],
     sexualIdentity: index % 4 === 1 ? [inTurn(SEXUAL_IDENTITIES, index)] : undefined,
-    relationship: index % 7 === 6 ? 'ambiamorous' : undefined,
+    relationship: index > 10 && index % 7 === 6 ? 'ambiamorous' : undefined,
     goals: [...new Set([index % 3 === 2 ? Goal.ShortTerm : Goal.LongTerm, random.pick(GOALS)])],
     interests: interestsOf(seed, 3 + (index % 5)).join(' '),
     wish: index % 6 === 5 ? undefined : inTurn(WISHES, index + (gender === 'fem' ? 0 : 8)),
