@@ -44,13 +44,18 @@ const bare = (colour: string) => [colour.replace('#', '')];
 /** How the set of faces places the mouth. */
 const MOUTH = '<g transform="translate(78 134)">';
 
+/** The end of a cord, and the hood's inside, without which the neck floats before a wall of its colour. */
+const HOOD =
+  '<path d="M103 275h7v15a3.5 3.5 0 0 1 -7 0Z" fill="#f4f4f4"/>' +
+  '<path d="M116 186c-26 10 -18 40 24 46c42 -6 50 -36 24 -46v16a24 24 0 0 1 -48 0Z" fill="#000" fill-opacity="0.38"/>';
+
 /** The figure ends at the chest; this draws it on downwards. */
 const torso = (fabric: string, clothing: string) =>
   `<path d="M40 277h200V620H40Z" fill="${fabric}"/>` +
   (clothing.startsWith('blazer')
     ? '<path d="M113.7 277h52.6l-9.3 66l-17 70l-17 -70Z" fill="#e6e6e6"/><path d="M97.5 277h16.5l9 66ZM182.5 277h-16.5l-9 66Z" fill="#000" fill-opacity="0.15"/>'
     : '') +
-  (clothing === 'hoodie' ? '<path d="M103 275h7v15a3.5 3.5 0 0 1 -7 0Z" fill="#f4f4f4"/>' : '') +
+  (clothing === 'hoodie' ? HOOD : '') +
   '<path d="M76 268c-5 60 -6 180 -8 352h12c0 -170 -3 -290 -4 -352ZM204 268c5 60 6 180 8 352h-12c0 -170 3 -290 4 -352Z" fill="#000" fill-opacity="0.16"/>';
 
 const stripes = (fabric: string) =>
