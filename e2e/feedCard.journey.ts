@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {cardOf, restsOn, sent, hintWasShown as stored} from './feed';
-import {swipe} from './gestures';
+import {moveFingers, swipe} from './gestures';
 import {expect, test} from './harness';
 
 const ANNA = 'anna@orvel.test';
@@ -130,6 +130,46 @@ test('the gallery pages, zooms, and closes on the card that opened it', async ({
     {Holder_id: '261', row: 0, source_from: 'serp', spicy: false},
     {row: 1},
   ]);
+});
+
+test('a pinch zooms as far as the fingers part, and one finger then moves the photo', async ({
+  signedInAs,
+}) => {
+  const {page} = await signedInAs(ANNA, {stored});
+  const gallery = await openGallery(page, 261);
+  const photo = gallery.getByRole('img', {name: /^Photo of/});
+  const place = async () => (await photo.boundingBox()) ?? {y: 0, width: 0};
+  const scale = async () => (await place()).width / 390;
+  await expect(photo).toBeVisible();
+
+  // Their middle wanders, as that of real fingers does, so a drag begins during the pinch.
+  const at = (y: number) => ({x: 150, y});
+  await moveFingers(
+    page,
+    [
+      [at(350), at(270)],
+      [at(450), at(570)],
+    ],
+    40,
+  );
+  await expect(gallery.getByRole('button', {name: 'Close'})).toBeHidden();
+  expect(await scale()).toBeGreaterThan(2);
+  expect(await scale()).toBeLessThanOrEqual(3);
+
+  const {y} = await place();
+  await swipe(page, at(300), at(500));
+  await expect.poll(async () => (await place()).y - y).toBeGreaterThan(150);
+
+  await moveFingers(
+    page,
+    [
+      [at(150), at(380)],
+      [at(650), at(420)],
+    ],
+    40,
+  );
+  await expect.poll(scale).toBe(1);
+  await expect(gallery.getByRole('button', {name: 'Close'})).toBeVisible();
 });
 
 test('long details scroll back to their top before a swipe closes the gallery', async ({

@@ -2,19 +2,25 @@ import type {Page} from '@playwright/test';
 
 type Point = {x: number; y: number};
 
-/** A real finger: the browser scrolls, and gestures hear of it, as on a phone. */
-export const swipe = async (page: Page, from: Point, to: Point, steps = 12) => {
+/** Real fingers, each from one point to another: the browser scrolls, and gestures hear of it. */
+export const moveFingers = async (page: Page, ways: [from: Point, to: Point][], steps = 12) => {
   const browser = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
-    browser.send('Input.dispatchTouchEvent', {type, touchPoints});
-  await touch('touchStart', from);
-  for (let step = 1; step <= steps; step += 1) {
-    const part = step / steps;
-    await touch('touchMove', {
-      x: from.x + (to.x - from.x) * part,
-      y: from.y + (to.y - from.y) * part,
+  const touch = (type: 'touchStart' | 'touchMove', part: number) =>
+    browser.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: ways.map(([from, to], id) => ({
+        id,
+        x: from.x + (to.x - from.x) * part,
+        y: from.y + (to.y - from.y) * part,
+      })),
     });
+  await touch('touchStart', 0);
+  for (let step = 1; step <= steps; step += 1) {
+    await touch('touchMove', step / steps);
   }
-  await touch('touchEnd');
+  await browser.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []});
   await browser.detach();
 };
+
+export const swipe = (page: Page, from: Point, to: Point, steps?: number) =>
+  moveFingers(page, [[from, to]], steps);

@@ -34,7 +34,7 @@ export const useZoomGestures = (settings: ZoomSettings, events: ZoomEvents) => {
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
-  const start = useSharedValue({scale: 1, x: 0, y: 0});
+  const pinchedFrom = useSharedValue(1);
 
   const tell = (event?: () => void) => {
     'worklet';
@@ -47,10 +47,6 @@ export const useZoomGestures = (settings: ZoomSettings, events: ZoomEvents) => {
     if (events.onInteractionEnd) {
       scheduleOnRN(events.onInteractionEnd, reached);
     }
-  };
-  const remember = () => {
-    'worklet';
-    start.set({scale: scale.get(), x: x.get(), y: y.get()});
   };
   const moveTo = (nextScale: number, nextX: number, nextY: number) => {
     'worklet';
@@ -69,24 +65,20 @@ export const useZoomGestures = (settings: ZoomSettings, events: ZoomEvents) => {
 
   const pinch = Gesture.Pinch()
     .onStart(() => {
-      remember();
+      pinchedFrom.set(scale.get());
       tell(events.onPinchStart);
     })
     .onUpdate(event => {
-      scale.set(Math.min(LARGEST_SCALE, start.get().scale * event.scale));
+      scale.set(Math.min(LARGEST_SCALE, pinchedFrom.get() * event.scale));
     })
     .onEnd(settle);
 
   const pan = Gesture.Pan()
     .minPointers(settings.minPanPointers)
-    .onStart(() => {
-      remember();
-      tell(events.onPanStart);
-    })
-    .onUpdate(event => {
-      const from = start.get();
-      x.set(from.x + event.translationX);
-      y.set(from.y + event.translationY);
+    .onStart(() => tell(events.onPanStart))
+    .onChange(event => {
+      x.set(x.get() + event.changeX);
+      y.set(y.get() + event.changeY);
     })
     .onEnd(settle);
 
