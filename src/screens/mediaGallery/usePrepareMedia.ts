@@ -1,7 +1,8 @@
 import isEqual from 'fast-deep-equal';
 import {useState} from 'react';
 import {DisplayPlace} from '@/core/theme';
-import {hasPhotos, type MediaHolder, useMemberMedia} from '@/hooks/useMemberMedia';
+import {useMemberMedia} from '@/hooks/useMemberMedia';
+import {hasPhotos, type MediaHolder} from '@/stores/shared/knownMedia';
 import {slidesOf} from '../profileCard/slides';
 
 /** The photo that was tapped came from this model; another may hold an older list without it. */

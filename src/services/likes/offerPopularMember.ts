@@ -1,7 +1,8 @@
 import {visibleSource} from '@/components/cards/cardPhotos';
 import {NavigationService} from '@/navigation/NavigationService';
 import {context} from '@/stores/context';
-import {getKnownMedia, getKnownMember} from '@/stores/shared/knownMember';
+import {getKnownMedia} from '@/stores/shared/knownMedia';
+import {getKnownMember} from '@/stores/shared/knownMember';
 
 /** Offers premium as the way to a popular member. */
 export const offerPopularMember = (userId: string) => {
