@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {Image, Pressable, View} from 'react-native';
+import {Image, type ImageRequireSource, Pressable, View} from 'react-native';
 import {LogoBlock} from '@/components/LogoBlock';
 import {createStyles} from '@/core/theme';
 import {hideLaunchScreen} from '@/platform/launchScreen';
@@ -15,6 +15,17 @@ type Props = {
 
 /** The system's picture goes when ours is there, and in any case after this time. */
 const LONGEST_LAUNCH = 2000;
+
+/** Several screens draw it one after the other, so it must be whole in its first frame. */
+const Picture = ({source}: {source: ImageRequireSource}) => (
+  <Image
+    source={source}
+    defaultSource={source}
+    fadeDuration={0}
+    style={styles.cover}
+    onLoadEnd={hideLaunchScreen}
+  />
+);
 
 /** What shows until the application can. */
 export const AppLoading = ({showStudentsSplash, onSplashScreenPress}: Props) => {
@@ -43,21 +54,13 @@ export const AppLoading = ({showStudentsSplash, onSplashScreenPress}: Props) => 
         style={styles.fill}
         onPress={onSplashScreenPress}
       >
-        <Image
-          source={startImages.studentsSplashScreenImage()}
-          style={styles.cover}
-          onLoadEnd={hideLaunchScreen}
-        />
+        <Picture source={startImages.studentsSplashScreenImage()} />
       </Pressable>
     );
   }
   return (
     <View style={styles.fill}>
-      <Image
-        source={startImages.onboardingVideoPreview()}
-        style={styles.cover}
-        onLoadEnd={hideLaunchScreen}
-      />
+      <Picture source={startImages.onboardingVideoPreview()} />
       <LogoBlock />
     </View>
   );
