@@ -29,7 +29,7 @@ export const SpicyPicOverlay = ({
       <View style={[styles.column, isFeed && styles.feedColumn]}>
         <Image
           source={images.spicyIcon()}
-          style={[styles.icon, !isFeed && isSmallDeviceScreen && styles.lowIcon]}
+          style={[styles.icon, isSmallDeviceScreen && styles.lowIcon]}
         />
         <TitleText text={strings['spicy-overlay-title']} style={styles.title} />
         <LabelText

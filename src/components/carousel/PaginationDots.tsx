@@ -1,6 +1,7 @@
+import {useEffect, useState} from 'react';
 import {PixelRatio, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {TransitionView} from '@/components/motion/TransitionView';
-import {DOT_MARGIN, dotRow, LONGEST_ROW} from './dotRow';
+import {DOT_MARGIN, dotRow, LONGEST_ROW, SEED} from './dotRow';
 
 type PaginationDotsProps = {
   curPage: number;
@@ -25,6 +26,13 @@ export const PaginationDots = ({
   const ratio = Math.max(1, sizeRatio);
   const page = Math.max(0, Math.min(maxPage - 1, curPage));
   const {dots, padding, offset} = dotRow(page, maxPage, ratio);
+  // The dots grow into view.
+  const [hasShown, setShown] = useState(false);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setShown(true));
+    return () => cancelAnimationFrame(frame);
+  }, []);
+  const looks = hasShown ? dots : dots.map(dot => (dot.opacity > 0 ? SEED : dot));
   return (
     <View style={[styles.box, style]}>
       <View
@@ -44,7 +52,7 @@ export const PaginationDots = ({
             transitionDuration: '300ms',
           }}
         >
-          {dots.map(({size, opacity}, index) => (
+          {looks.map(({size, opacity}, index) => (
             <TransitionView
               key={index}
               style={{

@@ -5,6 +5,8 @@ const INACTIVE = {size: 6, opacity: 0.5};
 const MEDIUM = {size: 3.75, opacity: 0.5};
 const SMALL = {size: 2.25, opacity: 0.5};
 const EMPTY = {size: 2.5, opacity: 0};
+/** What a dot grows from when the row first shows. */
+export const SEED = {size: 3, opacity: 0.2};
 
 export const DOT_MARGIN = 2.5;
 export const LONGEST_ROW = 84;
