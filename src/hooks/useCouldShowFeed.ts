@@ -6,10 +6,16 @@ import {UserVerificationCheckerService} from '@/services/verification/UserVerifi
 import {NotificationState} from '@/services/waitingList/notificationState';
 import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandlerService';
 import {context} from '@/stores/context';
+import {getIsAiBotFlow} from './tags';
 
 const isLetIn = (state: NotificationState, tags: string[]) =>
-  state === NotificationState.NoNeedToNotify ||
-  (state === NotificationState.WaitingListBlocked && tags.includes(UserTagType.WLMalShown));
+  tags.includes(UserTagType.OnboardingComplete) &&
+  (state === NotificationState.NoNeedToNotify ||
+    (state === NotificationState.WaitingListBlocked && tags.includes(UserTagType.WLMalShown)));
+
+/** Who came for an AI companion has the tabs, and the demo's cards, before the questionnaire's end. */
+const cameForCompanion = (tags: string[]) =>
+  tags.includes(UserTagType.OnboardingFirstPartComplete) && getIsAiBotFlow();
 
 /** False until everything that the feed's first search needs is there; from then on true. */
 export const useCouldShowFeed = ({isFocused}: {isFocused: boolean}) => {
@@ -25,12 +31,12 @@ export const useCouldShowFeed = ({isFocused}: {isFocused: boolean}) => {
       WaitingListHandlerService.shared().shouldNotifyUser$,
       context.filters.selectors.filters$,
       UserVerificationCheckerService.shared().verificationBlocked$,
+      context.user.tags.selectors.advertisingTag$,
     ]).pipe(
       map(
         ([isShown, tags, state, filters, isVerificationBlocked]) =>
           isShown &&
-          tags.includes(UserTagType.OnboardingComplete) &&
-          isLetIn(state, tags) &&
+          (isLetIn(state, tags) || cameForCompanion(tags)) &&
           Boolean(filters.virtualLocation) &&
           !isVerificationBlocked,
       ),
