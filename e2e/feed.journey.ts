@@ -148,14 +148,30 @@ test('a card that leaves above her moves nothing, and a subscription starts the 
   const {page, id} = await signedInAs(ANNA, {stored});
   await showsFirst(page, 261);
   await turnTo(page, 262, 263);
+  await showDetails(page);
+  await expect(title(page)).toHaveCSS('color', BLACK);
   server.control.act({member: '262', does: 'like', to: id});
   await expect(cardOf(page, 262)).toBeHidden();
   await restsOn(page, 263);
-  await showDetails(page);
+  await expect(cardOf(page, 263).getByText('User ID 263')).toBeInViewport({ratio: 1});
   await expect(title(page)).toHaveCSS('color', BLACK);
 
   await server.control.change(id, {tags: {subscription: true}});
   await restsOn(page, 261);
+  await expect(title(page)).toHaveCSS('color', WHITE);
+});
+
+test('a new search that begins with the same member shows his photo, not the slide left open', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page, id} = await signedInAs(ANNA, {stored});
+  await showsFirst(page, 261);
+  await showDetails(page);
+  await expect(title(page)).toHaveCSS('color', BLACK);
+
+  await server.control.change(id, {tags: {subscription: true}});
+  await expect(cardOf(page, 261).getByRole('img', {name: 'Page 1 of'})).toBeVisible();
   await expect(title(page)).toHaveCSS('color', WHITE);
 });
 
@@ -267,6 +283,22 @@ test('a man on the waiting list browses the demo, which leads only to his review
   await isOn(page, 'ProfileCheckInProgressModal');
   expect(searches(server)).toEqual([]);
   expect(server.log.after().filter(({path}) => path.endsWith('/demo'))).toHaveLength(1);
+});
+
+test('who came for an AI companion browses the demo, which leads back to the questionnaire', async ({
+  server,
+  signedInAs,
+}) => {
+  server.rule({path: `${SEARCH}/attractive/demo`, body: items(server, [201, 202])});
+  const {page} = await signedInAs(
+    {gender: 'mal', advertising: 'ai.bot.flow', tags: ['onboarding.first.part.complete']},
+    {stored},
+  );
+  await showsFirst(page, 201);
+  await turnTo(page, 202);
+  await page.getByRole('button', {name: 'Filters', exact: true}).click();
+  await expect(page).not.toHaveTitle(/Feed|Filters/);
+  expect(searches(server)).toEqual([]);
 });
 
 test('who seeks only non-binary people gets others at the end, and is told so once', async ({

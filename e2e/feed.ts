@@ -7,8 +7,11 @@ export const hintWasShown = {'feed.feed-animation-displayed': true};
 
 export const cardOf = (page: Page, id: number | string) => page.getByTestId(`feed-card-${id}`);
 
-export const restsOn = (page: Page, id: number | string) =>
-  expect.poll(async () => (await cardOf(page, id).boundingBox())?.y).toBe(0);
+export const restsOn = async (page: Page, id: number | string) => {
+  // The first card takes the whole start of the application.
+  await cardOf(page, id).waitFor();
+  await expect.poll(async () => (await cardOf(page, id).boundingBox())?.y).toBe(0);
+};
 
 /** The parameters of each event whose name ends so. */
 export const sent = (server: StandIn, event: string) =>

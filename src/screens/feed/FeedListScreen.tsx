@@ -65,11 +65,12 @@ export const FeedListScreen = () => {
           ref={listRef}
           handlers={handlers}
           isReloading={isReloading}
+          isCovered={cover.stage !== 'gone'}
           onTouchStart={cancelDemoAnimation}
           onFirstPhoto={cover.lift}
         />
       )}
-      {isEmpty ? <EmptyListPlaceholder /> : <LoadingCover isLifted={cover.isLifted} />}
+      {isEmpty ? <EmptyListPlaceholder /> : <LoadingCover stage={cover.stage} />}
       {showsCards && showOverlay && <ListOverlay />}
       <FeedScreenHeader isLoading={showsCards && isReloading} isTitleBlack={isEmpty} />
       {couldShowFeed && !isEmpty && <BannersWithContainer isReloading={isReloading} />}

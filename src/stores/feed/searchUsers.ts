@@ -102,10 +102,11 @@ export const searchUsers = async (
     isWanted() ? {...outcome, isLoading: false} : undefined;
   try {
     const users = await searchWidely(wanted, isWanted);
+    // The photos are on their way while the cards are drawn.
+    preloadUserMedia(users ?? []);
     dispatch(
       ifWanted({reload: wanted.reload, users, error: users ? undefined : FeedError.NoUsers}),
     );
-    preloadUserMedia(users ?? []);
   } catch {
     dispatch.failure(ifWanted({error: FeedError.Unknown}), FeedError.Unknown);
   }

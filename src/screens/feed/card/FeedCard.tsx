@@ -28,7 +28,7 @@ export const FeedCard = memo(({user, cardIndex, onPhotoLoadEnd}: FeedCardProps) 
   const height = useCardHeight();
   const slides = usePrepareMedia(user);
   const hasChatWithUser = useHasChatWith(user.id);
-  const {carousel, page, settled, hasArrived, showPage, settleOn} = useCardPosition(
+  const {carousel, resetKey, page, settled, hasArrived, showPage, settleOn} = useCardPosition(
     user.id,
     slides,
   );
@@ -70,7 +70,7 @@ export const FeedCard = memo(({user, cardIndex, onPhotoLoadEnd}: FeedCardProps) 
         ref={carousel}
         data={slides}
         renderItem={renderSlide}
-        resetKey={user.id}
+        resetKey={resetKey}
         loop
         isWrapOnLast
         isResting={!hasArrived}

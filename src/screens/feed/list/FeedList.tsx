@@ -13,6 +13,8 @@ type FeedListProps = {
   ref: Ref<FeedListHandle>;
   handlers: ListHandlers;
   isReloading: boolean;
+  /** Only the first card is drawn meanwhile: its photo shares neither script nor connection. */
+  isCovered: boolean;
   onTouchStart: () => void;
   onFirstPhoto: () => void;
 };
@@ -31,6 +33,7 @@ export const FeedList = ({
   ref,
   handlers,
   isReloading,
+  isCovered,
   onTouchStart,
   onFirstPhoto,
 }: FeedListProps) => {
@@ -47,14 +50,16 @@ export const FeedList = ({
         keyExtractor={keyOf}
         renderItem={({item, index}) => (
           <View style={{height}}>
-            <MemberCard
-              row={item}
-              cardIndex={Math.max(0, firstIndex + index)}
-              onPhotoLoadEnd={index === 0 ? onFirstPhoto : undefined}
-            />
+            {(index === 0 || !isCovered) && (
+              <MemberCard
+                row={item}
+                cardIndex={Math.max(0, firstIndex + index)}
+                onPhotoLoadEnd={index === 0 ? onFirstPhoto : undefined}
+              />
+            )}
           </View>
         )}
-        ListFooterComponent={<FeedListFooter isLoading={isLoadingMore} />}
+        ListFooterComponent={isCovered ? null : <FeedListFooter isLoading={isLoadingMore} />}
         // The next card is drawn, and its photo loaded, a whole page before it shows.
         drawDistance={height}
         pagingEnabled

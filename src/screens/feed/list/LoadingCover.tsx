@@ -7,39 +7,37 @@ import {createStyles} from '@/core/theme';
 const WAIT_FOR_PHOTO = 400;
 const FADE = 200;
 
+type CoverStage = 'down' | 'lifting' | 'gone';
+
 /** The first cards stay covered until the first photo is there, but not for long. */
 export const useCover = (hasCards: boolean) => {
-  const [isLifted, setLifted] = useState(false);
-  if (isLifted && !hasCards) {
-    setLifted(false);
+  const [stage, setStage] = useState<CoverStage>('down');
+  if (stage !== 'down' && !hasCards) {
+    setStage('down');
   }
   useEffect(() => {
-    const timer = hasCards ? setTimeout(() => setLifted(true), WAIT_FOR_PHOTO) : undefined;
+    if (!hasCards || stage === 'gone') {
+      return;
+    }
+    const timer =
+      stage === 'down'
+        ? setTimeout(() => setStage('lifting'), WAIT_FOR_PHOTO)
+        : setTimeout(() => setStage('gone'), FADE);
     return () => clearTimeout(timer);
-  }, [hasCards]);
-  return {isLifted, lift: () => setLifted(true)};
+  }, [hasCards, stage]);
+  return {stage, lift: () => setStage(now => (now === 'down' ? 'lifting' : now))};
 };
 
 /** Black with the loading animation. It fades away over the first cards, and returns when they go. */
-export const LoadingCover = ({isLifted}: {isLifted: boolean}) => {
-  const [isGone, setGone] = useState(false);
-  if (isGone && !isLifted) {
-    setGone(false);
-  }
-  useEffect(() => {
-    const timer = isLifted ? setTimeout(() => setGone(true), FADE) : undefined;
-    return () => clearTimeout(timer);
-  }, [isLifted]);
-
-  return isGone ? null : (
+export const LoadingCover = ({stage}: {stage: CoverStage}) =>
+  stage !== 'gone' && (
     <TransitionView
       testID="feed-loading"
-      style={[StyleSheet.absoluteFill, styles.cover, isLifted && lifted]}
+      style={[StyleSheet.absoluteFill, styles.cover, stage === 'lifting' && lifted]}
     >
       <ActivityIndicatorLottie size="extraLarge" isWhite />
     </TransitionView>
   );
-};
 
 const lifted = {
   opacity: 0,

@@ -12,6 +12,7 @@ import {NonBinaryDisclaimerPopupService} from '@/services/nonBinaryDisclaimer/No
 import {context} from '@/stores/context';
 import {MAX_DISTANCE} from '@/stores/filters/limits';
 import {cardSize} from '../cardGeometry';
+import {feedScrolls$} from '../feedScrolls';
 import {feedIndexOf, feedRows, pageAfterChange} from './feedRows';
 import {useHasSuggestion} from './useHasSuggestion';
 
@@ -71,6 +72,7 @@ export const useCardInView = () => {
     if (nativeEvent.layoutMeasurement.height === 0) {
       return;
     }
+    feedScrolls$.next();
     const {y} = nativeEvent.contentOffset;
     const page = Math.max(0, Math.round(y / cardSize.height));
     if (page !== inView.current.page) {
