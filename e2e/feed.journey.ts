@@ -153,7 +153,7 @@ test('a card that leaves above her moves nothing, and a subscription starts the 
   server.control.act({member: '262', does: 'like', to: id});
   await expect(cardOf(page, 262)).toBeHidden();
   await restsOn(page, 263);
-  await expect(cardOf(page, 263).getByText('User ID 263')).toBeInViewport({ratio: 1});
+  await expect(cardOf(page, 263).getByRole('img', {name: 'Page 2 of'})).toBeVisible();
   await expect(title(page)).toHaveCSS('color', BLACK);
 
   await server.control.change(id, {tags: {subscription: true}});

@@ -88,7 +88,7 @@ test('a card that is hidden on its details leaves the next members on their phot
 
   await cardOf(page, 261).getByRole('button', {name: 'Hide'}).tap();
   await restsOn(page, 262);
-  for (const id of [264, 265]) {
+  for (const id of [263, 264]) {
     await swipe(page, LOW, HIGH);
     await restsOn(page, id);
     await expect(pageOf(page, id, 1)).toBeVisible();

@@ -36,9 +36,8 @@ export const useCouldShowFeed = ({isFocused}: {isFocused: boolean}) => {
       map(
         ([isShown, tags, state, filters, isVerificationBlocked]) =>
           isShown &&
-          (isLetIn(state, tags) || cameForCompanion(tags)) &&
-          Boolean(filters.virtualLocation) &&
-          !isVerificationBlocked,
+          ((isLetIn(state, tags) && !isVerificationBlocked) || cameForCompanion(tags)) &&
+          Boolean(filters.virtualLocation),
       ),
       first(Boolean),
     );
