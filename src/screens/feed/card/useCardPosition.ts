@@ -14,7 +14,7 @@ import {feedScrolls$} from '../feedScrolls';
 import {type CardSlide, cardTypeOf} from './cardSlides';
 
 /** A scroll has no time for drawing hidden slides, and who only flicks past never sees them. */
-const REST = 300;
+const REST = 400;
 
 const atRest$ = feedScrolls$.pipe(startWith(undefined), debounceTime(REST), take(1));
 
