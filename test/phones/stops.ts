@@ -61,9 +61,9 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
   filters: async ({open, goBack, server}) => {
     await waitFor(() => expect(server.log.after().map(({body}) => body)).toContainEqual(HOME));
     await open('Filters', {});
-    await screen.findByText('Maximum distance');
+    await screen.findByRole('adjustable', {name: 'Maximum distance', value: {text: '125'}});
     await open('FilterHeight');
-    await screen.findByLabelText('Minimum height');
+    await screen.findByRole('adjustable', {name: 'Minimum height'});
     await goBack();
     await open('FilterSelect', {type: 'looking-for'});
     await screen.findByText('Deselect All');

@@ -149,7 +149,8 @@ export const Wheel = ({
   return (
     <View
       accessible
-      role="slider"
+      // With `role="slider"` VoiceOver could not move it.
+      accessibilityRole="adjustable"
       aria-label={label}
       aria-valuemin={0}
       aria-valuemax={rows.length - 1}

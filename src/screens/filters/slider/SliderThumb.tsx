@@ -22,11 +22,14 @@ export const SliderThumb = ({label, min, max, value, left, onStep}: SliderThumbP
     <View
       accessible
       tabIndex={0}
-      role="slider"
+      // With `role="slider"` VoiceOver could not move it.
+      accessibilityRole="adjustable"
       aria-label={label}
       aria-valuemin={min}
       aria-valuemax={max}
       aria-valuenow={value}
+      // Without a text it is read as a percentage.
+      aria-valuetext={String(value)}
       accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
       onAccessibilityAction={({nativeEvent}) => stepBy(nativeEvent.actionName)}
       {...keys}
