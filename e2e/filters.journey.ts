@@ -140,6 +140,43 @@ test('"People Nearby" waits for the permission', async ({server, signedInAs}) =>
   await expect(button(page, 'Location: People Nearby')).toBeVisible();
   await expect(slider(page, 'Maximum distance')).toHaveAttribute('aria-valuenow', '1');
   expect(saves(server).at(-1)).toEqual({virtualLocation: 'current', maxDistance: 1});
+
+  // A refused distance does not stay as if it were saved.
+  server.rule({method: 'PATCH', path: '/users/*/search-filters', status: 500, times: 1});
+  await press(page, 'Location: People Nearby');
+  await expect(button(page, 'Save')).toBeDisabled();
+  await slider(page, 'Maximum distance').press('ArrowRight');
+  await press(page, 'Save');
+  await closeAlert(page);
+  await press(page, 'Location: People Nearby');
+  await expect(button(page, 'Save')).toBeDisabled();
+  await expect(slider(page, 'Maximum distance')).toHaveAttribute('aria-valuenow', '1');
+});
+
+test('a long pull closes the screen once and drops the edits', async ({server, signedInAs}) => {
+  const {page} = await signedInAs('anna@orvel.test', {platform: 'ios'});
+  await openFilters(page, server);
+  await slider(page, 'Minimum age').press('ArrowRight');
+  // Only an iPhone's list can be pulled beyond its top; a page's has to pretend.
+  const pull = (...offsets: number[]) =>
+    slider(page, 'Minimum age').evaluate(async (thumb, tops) => {
+      let list: Element = thumb;
+      while (list.parentElement && getComputedStyle(list).overflowY !== 'auto') {
+        list = list.parentElement;
+      }
+      for (const top of tops) {
+        Object.defineProperty(list, 'scrollTop', {value: top, configurable: true});
+        list.dispatchEvent(new Event('scroll'));
+        await new Promise(resolve => setTimeout(resolve, 50));
+      }
+    }, offsets);
+  await pull(-30);
+  await expect(button(page, 'Apply')).toBeEnabled();
+  await pull(-31, -60, -90);
+  await expect(button(page, 'Apply')).toBeHidden();
+  await expect.poll(() => events(server, 'Orvel_serp-filter_click_back')).toHaveLength(1);
+  await openFilters(page, server);
+  await expect(page.getByText('26 - 41')).toBeVisible();
 });
 
 test('a subscriber chooses a city; a refused save says so and can be repeated', async ({

@@ -29,7 +29,8 @@ const restoreLocation = () => {
 
 const saveLocation = (choice: Choice, maxDistance: number | undefined) => {
   const {virtualLocation: city, locationFormatted: formattedCity} = choice;
-  const {lastLocations} = context.filters.selectors.filters;
+  const {actions, selectors} = context.filters;
+  const {lastLocations} = selectors.filters;
   const change = {
     ...choice,
     ...(city &&
@@ -37,9 +38,12 @@ const saveLocation = (choice: Choice, maxDistance: number | undefined) => {
     ...(maxDistance !== undefined && {maxDistance}),
   };
   // "Apply" may come before the answer, and must not send the old distance after this one.
-  context.filters.actions.setTempFilters({maxDistance});
-  // A refused city that stayed in the working copy would look saved, and could not be saved again.
-  saveFilterChange(change, restoreLocation);
+  actions.setTempFilters({maxDistance});
+  // What was refused would look saved in the working copy, and could not be saved again.
+  saveFilterChange(change, () => {
+    restoreLocation();
+    actions.setTempFilters({maxDistance: selectors.filters.maxDistance});
+  });
 };
 
 /** The place and the distance on the location screen. The city screen answers by the working copy. */
