@@ -47,6 +47,18 @@ test('a newcomer gets filters and cards, however the server stumbles', async ({
   expect(places(server)).toContainEqual({latitude: 'auto', longitude: 'auto'});
 });
 
+test('requests that get no answer hold the first cards up for moments only', async ({
+  server,
+  signedInAs,
+}) => {
+  server.rule({method: 'GET', path: '/users/search-filters/config/**', silent: true, times: 1});
+  server.rule({method: 'PUT', path: '/users/*/tags/onboarding.search.available', silent: true});
+  server.rule({method: 'DELETE', path: '/users/*/search/orvel', silent: true});
+  const {page} = await signedInAs({tags: ['onboarding.complete']});
+  // Each of them fails by itself after 30 seconds.
+  await expect(firstCard(page)).toBeVisible({timeout: 28_000});
+});
+
 test('a waiting man sees the demo, and the real feed once he is approved', async ({
   server,
   signedInAs,

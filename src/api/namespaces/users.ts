@@ -15,6 +15,7 @@ import type {
   ServerUserEvent,
   SpanText,
 } from '../records';
+import {QUICK_REQUEST_TIME} from '../requestTimes';
 
 type Place = {city: string; state: string; country: string};
 type ProfileChange = Partial<{
@@ -133,8 +134,9 @@ const settings = (id: string) => ({
   },
   searchFilters: {
     get: () => http.getInsistently<ServerFilters>(path`/users/${member(id)}/search-filters`),
+    /** The first search and every later save wait for it. */
     patch: (filters: ServerFilters) =>
-      http.patch(path`/users/${member(id)}/search-filters`, filters),
+      http.patch(path`/users/${member(id)}/search-filters`, filters, {timeout: QUICK_REQUEST_TIME}),
   },
   searchParams: {
     get: () =>
@@ -279,7 +281,9 @@ export type ServerFilterConfig = Record<
 /** Requests about no member in particular. */
 export const users = {
   searchFilters: {
-    config: {get: () => http.get<ServerFilterConfig>('/users/search-filters/config/orvel/v1')},
+    config: {
+      get: () => http.getInsistently<ServerFilterConfig>('/users/search-filters/config/orvel/v1'),
+    },
   },
   moderation: {
     stopwords: {get: () => http.get<{stopwords: string[]}>('/users/moderation/stopwords')},

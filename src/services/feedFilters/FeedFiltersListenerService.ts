@@ -85,7 +85,11 @@ export class FeedFiltersListenerService {
       preferences: user.preferences.selectors.preferences$,
       isLocationEnabled: LocationPermissionsService.shared().locationEnabled$,
     }).pipe(
-      filter(({config, profile, preferences}) => ![config, profile, preferences].some(isEmpty)),
+      // An event may put a place into the profile before that is loaded, with the member's age.
+      filter(
+        ({config, profile, preferences}) =>
+          !!profile.userId && ![config, preferences].some(isEmpty),
+      ),
       take(1),
       tap(({profile: {age}, preferences, isLocationEnabled}) => {
         const isSubscriber = user.tags.selectors.tags.includes(UserTagType.Subscription);

@@ -1,4 +1,4 @@
-import {Subscription} from 'rxjs';
+import {of, Subscription} from 'rxjs';
 import {LoadState} from '@/api/enumerations';
 import {tabBarTabPressHandler} from '@/core/utilities/tabBarTabPressHandler';
 import {context} from '@/stores/context';
@@ -7,6 +7,7 @@ import type {AccountFields} from '../../../server/control/accountFields';
 import {completed, signIn} from '../../../test/member';
 import {startStandIn, until} from '../../../test/standIn';
 import {AIUserAvailabilityService} from '../aiUser/AIUserAvailabilityService';
+import {LocationPermissionsService} from '../locationPermissions/LocationPermissionsService';
 import {LocationRealmSwitcherService} from '../locationRealm/LocationRealmSwitcherService';
 import {UserVerificationCheckerService} from '../verification/UserVerificationCheckerService';
 import {NotificationState} from '../waitingList/notificationState';
@@ -14,6 +15,7 @@ import {WaitingListHandlerService} from '../waitingList/WaitingListHandlerServic
 import {FeedFiltersListenerService} from './FeedFiltersListenerService';
 
 const standIn = startStandIn();
+Object.assign(LocationPermissionsService.shared(), {locationEnabled$: of(false)});
 const fetchUsers = () => jest.mocked(context.feed.actions.fetchUsers);
 const searches = () => fetchUsers().mock.calls.map(([wanted]) => wanted);
 const loadTags = () => completed(done => context.user.tags.actions.fetchUserTags({}, done), 2);
@@ -36,15 +38,16 @@ const GATES = {
 let subscription: Subscription;
 
 /** With all gates open, the filters loaded and the tags not yet. */
-const enter = async (filters: SearchFilters, fields?: AccountFields) => {
+const enter = async (filters: SearchFilters | undefined, fields?: AccountFields) => {
   const {control, world, log} = standIn.server;
   const me = control.member(fields);
-  world.member(me.id).filters = {virtualLocation: 'virtual', ...filters};
+  world.member(me.id).filters = filters ? {virtualLocation: 'virtual', ...filters} : {};
   signIn(standIn.server, me);
   for (const model of [
     context.filters,
     context.feed,
     context.user.tags,
+    context.user.profile,
     context.user.preferences,
   ]) {
     model.actions.reset();
@@ -71,6 +74,33 @@ test.each(Object.entries(GATES))('the %s gate holds the search back', async (_na
   setOpen(true);
   expect(searches()).toEqual([{reload: true, isFirst: true}]);
   await until(() => !context.feed.selectors.isLoading);
+});
+
+test('half-way through the questionnaire the demo is searched; the real search is a first one', async () => {
+  const id = await enter({'looking-for': ['man']}, {tags: ['onboarding.first.part.complete']});
+  WaitingListHandlerService.shared().resetState();
+  await loadTags();
+  await until(() => context.filters.selectors.searchParams?.isDemo);
+  standIn.server.control.change(id, {tags: {'onboarding.complete': true}});
+  GATES.waitingList(true);
+  await until(() => searches().length === 2 && !context.feed.selectors.isLoading);
+  expect(searches()).toEqual([
+    {reload: true, isFirst: true, isDemo: true, isNonBinaryWithBinary: true},
+    {reload: true, isFirst: true},
+  ]);
+});
+
+test('the first filters wait for the age, also when a place comes before the profile', async () => {
+  const birthday = `${new Date().getUTCFullYear() - 45}-01-01T00:00:00.000Z`;
+  await enter(undefined, {birthday, preferences: {'gender-identity': 'woman'}});
+  const {profile, preferences} = context.user;
+  const {selectors} = context.filters;
+  profile.actions.actualize({city: 'Oakland'});
+  await Promise.all([loadTags(), completed(preferences.actions.get)]);
+  await until(() => selectors.filtersConfig['looking-for']);
+  profile.actions.get();
+  await until(() => selectors.filters.age && !context.feed.selectors.isLoading);
+  expect(selectors.filters.age).toEqual({min: 40, max: 55});
 });
 
 test('only filters that have changed start a search, which returns to the top', async () => {

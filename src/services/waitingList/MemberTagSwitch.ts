@@ -1,10 +1,27 @@
 import {UserTagType} from '@/api/enumerations';
+import {Flux, finished} from '@/core/flux';
+import {ignoreFailure} from '@/core/guard';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
+import {within} from '@/core/within';
 import {context} from '@/stores/context';
 
 type Done = () => void;
 
+const LONGEST_WAIT = 3000;
+
 const has = (tag: UserTagType) => context.user.tags.selectors.tags.includes(tag);
+
+/** The way to the feed follows a tag's request, so it does not wait long for a silent server. */
+const goOnAfter = async (request: Promise<unknown>, done?: Done) => {
+  const isSameMember = Flux.shared().followMember();
+  await within(LONGEST_WAIT, request).catch(ignoreFailure);
+  if (isSameMember()) {
+    done?.();
+  }
+};
+
+const apply = (tag: UserTagType) =>
+  finished(done => context.user.tags.actions.applyUserTag(tag, done));
 
 /** The two tags that the application itself gives a member who is let in, each sent once. */
 export class MemberTagSwitch {
@@ -18,10 +35,10 @@ export class MemberTagSwitch {
       return;
     }
     this.isSearchTagSent = true;
-    context.user.tags.actions.applyUserTag(UserTagType.OnboardingSearchAvailable, error => {
-      this.isSearchTagSent = !error;
-      done?.();
+    const request = apply(UserTagType.OnboardingSearchAvailable).catch(() => {
+      this.isSearchTagSent = false;
     });
+    goOnAfter(request, done);
   }
 
   /** The tag stands until the member has seen premium at its full price. */
@@ -33,19 +50,20 @@ export class MemberTagSwitch {
       .loadAsync<boolean>(PersistenceKeys.BuyPremiumFullDisplayed)
       .then(Boolean, () => undefined);
     const hasTag = has(UserTagType.NoSubscriptionDiscount);
-    const {applyUserTag, deleteUserTag} = context.user.tags.actions;
 
     if (wasFullPriceShown === false && !hasTag && !this.isDiscountTagSent) {
       this.isDiscountTagSent = true;
-      applyUserTag(UserTagType.NoSubscriptionDiscount, error => {
-        this.isDiscountTagSent = !error;
-        done?.();
-      });
-    } else if (wasFullPriceShown && hasTag) {
-      deleteUserTag(UserTagType.NoSubscriptionDiscount, () => {
+      const request = apply(UserTagType.NoSubscriptionDiscount).catch(() => {
         this.isDiscountTagSent = false;
-        done?.();
       });
+      goOnAfter(request, done);
+    } else if (wasFullPriceShown && hasTag) {
+      const request = finished(deleted =>
+        context.user.tags.actions.deleteUserTag(UserTagType.NoSubscriptionDiscount, deleted),
+      ).finally(() => {
+        this.isDiscountTagSent = false;
+      });
+      goOnAfter(request, done);
     } else {
       done?.();
     }

@@ -3,6 +3,7 @@ import {api, SearchArea} from '@/api';
 import {type Dispatch, Flux} from '@/core/flux';
 import {ignoreFailure} from '@/core/guard';
 import {SearchConfig} from '@/core/state';
+import {within} from '@/core/within';
 import {context} from '../context';
 import {FeedError, type FeedUser, type FoundUsers} from './feedState';
 import {feedUsersAdapter} from './feedUsersAdapter';
@@ -23,6 +24,8 @@ export type FeedSearch = {
 export const FEW = 4;
 /** Fewer are not worth showing, unless nobody else can be found. */
 const ENOUGH = 2;
+/** A search is worth more than starting over: it goes out without that answer. */
+const START_OVER_WAIT = 3000;
 
 /** Counts reloads: what an earlier one still brings no longer fits the filters. */
 let lastReload = 0;
@@ -96,7 +99,7 @@ export const searchUsers = async (
   if (wanted.reload) {
     SearchConfig.searchArea = SearchArea.Local;
     // The server goes on from the last member it has shown until it is told to start over.
-    await api.user(api.userId).search.orvel.delete().catch(ignoreFailure);
+    await within(START_OVER_WAIT, api.user(api.userId).search.orvel.delete()).catch(ignoreFailure);
   }
   const ifWanted = (outcome: FoundUsers) =>
     isWanted() ? {...outcome, isLoading: false} : undefined;

@@ -45,6 +45,14 @@ test('filters are saved in parts, completed when they come back, and edited in a
   });
 });
 
+test('a save that gets no answer fails soon, and lets the next one through', async () => {
+  enter();
+  standIn.server.rule({method: 'PATCH', path: '/users/*/search-filters', silent: true, times: 1});
+  const [lost, next] = await Promise.all([save({maxDistance: 20}), save({maxDistance: 30})]);
+  expect([Boolean(lost), Boolean(next)]).toEqual([true, false]);
+  expect(state().filters.maxDistance).toBe(30);
+}, 25_000);
+
 test('the server forgets search parameters that are left out; equal ones are not sent', async () => {
   const {fetchSearchParams, saveSearchParams} = context.filters.actions;
   const me = enter();
