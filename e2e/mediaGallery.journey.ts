@@ -116,3 +116,62 @@ for (const hasChat of [false, true]) {
     );
   });
 }
+
+test('the match page shows a spicy main photo only to a contact', async ({server, open}) => {
+  const {control} = server;
+  const me = control.member();
+  control.act({member: '266', does: 'like', to: me.id});
+  const page = await open({token: me.token});
+  const sharpFaces: string[] = [];
+  page.on('request', request => {
+    if (/\/users\/266\/photos\/.*192x192/.test(request.url())) {
+      sharpFaces.push(request.url());
+    }
+  });
+  const params = {userId: '266', user: {}, place: 'likes', isMatch: true, basename: 'gone'};
+  await openRoute(page, 'MediaGallery', params);
+  await expectPage(page, '1 of 7');
+  await swipe(page, RIGHT, LEFT);
+  await expect(galleryOf(page).getByRole('heading', {name: 'Little Too Hot!'})).toBeVisible();
+  expect(sharpFaces).toEqual([]);
+
+  control.act({member: '266', does: 'write', to: me.id, text: 'Hello'});
+  await expect.poll(() => sharpFaces).not.toEqual([]);
+});
+
+test('a photo that fails while it is zoomed in leaves a way on, and can be loaded again', async ({
+  signedInAs,
+}) => {
+  const {page} = await signedInAs({}, {platform: 'ios', path: '/?link=orvel:///people/261'});
+  const photos = '**/users/261/photos/*';
+  const popup = page.getByTestId('profile-popup');
+  await expect(popup.getByRole('button', {name: /^Photo of/})).toBeVisible();
+  let cutLine = () => {};
+  const isCut = new Promise<void>(resolve => (cutLine = resolve));
+  await page.route(photos, route => isCut.then(() => route.abort()));
+  await openFromPopup(page);
+  await page.mouse.dblclick(195, 400);
+  await expect(galleryOf(page).getByRole('button')).toHaveCount(0);
+
+  cutLine();
+  const reload = galleryOf(page).getByRole('button', {name: 'Reload'});
+  await expect(reload).toBeVisible();
+  await expect(galleryOf(page).getByRole('button', {name: 'Hide'})).toBeVisible();
+  const ground = await reload.evaluate(button => getComputedStyle(button).backgroundColor);
+  await expect(reload.getByText('Reload')).not.toHaveCSS('color', ground);
+
+  await page.unroute(photos);
+  await reload.click();
+  await expect(photoOf(page)).toBeVisible();
+  await swipe(page, RIGHT, LEFT);
+  await expectPage(page, '2 of 4');
+});
+
+test('with the loop switched off the first page has none before it', async ({signedInAs}) => {
+  const stored = {'remote-config': {vazevidi__mediaGalleryLoopEnabled: 'false'}};
+  const {page} = await signedInAs({}, {stored, path: '/?link=orvel:///people/261'});
+  await openFromPopup(page);
+  await swipe(page, LEFT, RIGHT);
+  await swipe(page, RIGHT, LEFT);
+  await expectPage(page, '2 of 4');
+});

@@ -52,12 +52,20 @@ export const PhotoGalleryItem = ({
       controls.displayControls();
     }
   };
+  const fail = () => {
+    setStatus('failed');
+    // The panel takes the place of the view whose taps would undo a zoom and bring the controls back.
+    if (isZoomed) {
+      zoom(false);
+    }
+    controls.displayControls();
+  };
 
   const photo = item && visibleSource(item, 'fullScreenSource', hasChatWithUser);
   const isVeiled = isBlurred(item, hasChatWithUser);
   return (
     <View style={styles.page}>
-      {status !== 'loaded' && item?.blurhash ? (
+      {status === 'loading' && item?.blurhash ? (
         <Image
           source={{blurhash: item.blurhash, width: Math.round(32 * item.aspectRatio), height: 32}}
           contentFit="contain"
@@ -84,7 +92,7 @@ export const PhotoGalleryItem = ({
           isDoubleTapEnabled
           resetOnSingleTap
           minPanPointers={isZoomed ? 1 : 2}
-          onLoadEnd={isLoaded => setStatus(isLoaded ? 'loaded' : 'failed')}
+          onLoadEnd={isLoaded => (isLoaded ? setStatus('loaded') : fail())}
           onPinchStart={controls.hideControls}
           onSingleTapStart={() => {
             zoom(false);
@@ -108,6 +116,6 @@ const styles = createStyles({
   page: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '$black'},
   failure: {alignItems: 'center', gap: scaleSize(8), paddingHorizontal: scaleSize(24)},
   failureText: {color: '$white', textAlign: 'center'},
-  reload: {width: scaleSize(120), height: scaleSize(36), borderColor: '$white'},
-  reloadTitle: {fontSize: scaleSize(14), lineHeight: scaleSize(21), color: '$white'},
+  reload: {width: scaleSize(120), height: scaleSize(36)},
+  reloadTitle: {fontSize: scaleSize(14), lineHeight: scaleSize(21)},
 });

@@ -1,4 +1,7 @@
+import {isBlurred} from '@/components/cards/cardPhotos';
 import {accountAvatarSize, createStyles, scaleSize} from '@/core/theme';
+import {useCurrentUserId} from '@/hooks/member';
+import {useHasChatWith} from '@/hooks/useHasChatWith';
 import {useMemberMedia} from '@/hooks/useMemberMedia';
 import {Avatar} from '../Avatar';
 
@@ -13,8 +16,11 @@ type FaceProps = {
 export const Face = ({id, gender, orAnyPhoto = false}: FaceProps) => {
   const {thumbnailMedia, restMedia} = useMemberMedia(id);
   const photo = thumbnailMedia ?? (orAnyPhoto ? restMedia[0] : undefined);
+  const isOwn = useCurrentUserId() === id;
+  const isVeiled = isBlurred(photo, useHasChatWith(id, isOwn));
   return (
     <Avatar
+      source={isVeiled ? photo?.sourceBlurred : undefined}
       userId={id}
       basename={photo?.basename}
       blurHash={photo?.blurhash}
