@@ -1,11 +1,11 @@
-import {allow, makePhoto, pickFromLibrary} from './device';
+import {allow, closeAlert, makePhoto, pickFromLibrary} from './device';
 import {expect, test} from './harness';
 import {press} from './questionnaire';
 import {expectScreen, openRoute} from './screens';
 
 const media = [{baseName: 'old', tags: ['hidden']}];
 
-test('a failed upload leaves the prompt open, and the next photo closes it', async ({
+test('a failed upload says so and leaves the prompt open, and the next photo closes it', async ({
   server,
   signedInAs,
 }) => {
@@ -20,6 +20,7 @@ test('a failed upload leaves the prompt open, and the next photo closes it', asy
   await press(page, 'Add Photo');
   await pickFromLibrary(page, photo);
   await expect(page.getByLabel('Photo being added')).toBeVisible();
+  await closeAlert(page);
 
   await press(page, 'Add a photo');
   await expectScreen(page, 'AddPublicPhotos');

@@ -1,4 +1,6 @@
 import {useEffect} from 'react';
+import {showSomethingWentWrongAlert} from '@/components/alerts';
+import {isDropped} from '@/core/dropped';
 import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {AppRoutes} from '@/navigation/routes';
 import {showActionSheet} from '@/platform/dialogs';
@@ -28,8 +30,14 @@ export const useAddMediaActions = ({
 
   const upload = useEffectEvent((picked: NonNullable<typeof selectedMedia>) => {
     if (shouldUpload) {
-      const clear = () => setSelectedMedia(undefined);
-      uploadMedia({file: mediaPickerResultToFileAdapter(picked)}).then(clear, clear);
+      uploadMedia({file: mediaPickerResultToFileAdapter(picked)})
+        .catch(error => {
+          if (!isDropped(error)) {
+            showSomethingWentWrongAlert();
+          }
+        })
+        // Another photo may have been picked meanwhile.
+        .then(() => setSelectedMedia(now => (now === picked ? undefined : now)));
     }
   });
   // Only a new photo starts an upload: the screen is drawn again at each step of the progress.
