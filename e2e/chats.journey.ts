@@ -215,3 +215,15 @@ test('without chats the member is led to the feed, or to those who like them', a
   await button(page, 'Check them out').click();
   await expectScreen(page, 'Likes');
 });
+
+test('chats that could not be loaded are not called none', async ({server, signedInAs}) => {
+  const allow = server.rule({method: 'GET', path: '/users/*/events', status: 403});
+  const {page} = await signedInAs('anna@orvel.test', {stored});
+  await goToTab(page, 'chats');
+  await expect(button(page, 'Try Again')).toBeVisible();
+  await expect(button(page, 'Explore now')).toBeHidden();
+
+  allow();
+  await button(page, 'Try Again').click();
+  await expect(rowOf(page, '121')).toBeVisible();
+});

@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {GradientBackground} from '@/components/GradientBackground';
-import {List, type ListHandle} from '@/components/list';
+import {List, type ListHandle, LoadFailure} from '@/components/list';
 import {HEADER_HEIGHT_WITH_INSET, scaleSize} from '@/core/theme';
 import {useListScrollToTopOnTabPress} from '@/hooks/focus';
 import {useScrollForHeaderAndTabBar} from '@/hooks/useScrollForHeaderAndTabBar';
@@ -21,7 +21,7 @@ const renderRow = ({item}: {item: string}) => <ChatRow userId={item} />;
 
 /** The member's conversations. */
 export const MyChatsScreen = () => {
-  const {userIds, isEmpty, isInModeration, isRefreshing, refresh} = useChatsList();
+  const {userIds, isEmpty, hasFailed, isInModeration, isRefreshing, refresh} = useChatsList();
   const {animatedScrollOffsetY, scrollHandler} = useScrollForHeaderAndTabBar(!isEmpty);
   const list = useRef<ListHandle<string>>(null);
   useListScrollToTopOnTabPress(list);
@@ -34,7 +34,9 @@ export const MyChatsScreen = () => {
         animatedScrollOffsetY={animatedScrollOffsetY}
         followsPull
       />
-      {isEmpty ? (
+      {isEmpty && hasFailed ? (
+        <LoadFailure style={styles.screen} onRetry={refresh} />
+      ) : isEmpty ? (
         <EmptyListPlaceholder />
       ) : (
         <List

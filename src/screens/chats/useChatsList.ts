@@ -21,6 +21,7 @@ export const useChatsList = () => {
   const liveIds = useStore(store, state => state.contactsIds);
   const deletedIds = useStore(store, state => state.deletedContactsIds);
   const isLoaded = useStore(store, state => state.loadState === LoadState.Fulfilled);
+  const isComplete = useStore(store, state => state.isComplete);
   const isSubscriber = useIsSubscriber();
   const waitingListTag = useWaitingListTag();
   const {run: refresh, isRunning} = useAction(reload, () => showSomethingWentWrongAlert());
@@ -44,6 +45,7 @@ export const useChatsList = () => {
   return {
     userIds: liveIds.concat(deletedIds),
     isEmpty: isLoaded && count === 0,
+    hasFailed: isLoaded && !isComplete,
     isInModeration: !isSubscriber && waitingListTag === WaitListTag.InProgress,
     isRefreshing: isRunning,
     refresh,

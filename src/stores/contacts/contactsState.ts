@@ -54,6 +54,12 @@ const listOf = ({contacts, contactsIds, deletedContactsIds}: ContactsState): Eve
 /** All its messages were deleted. */
 export const isDeleted = (contact: Contact) => Boolean(contact.payload?.meta?.deleted);
 
+/** In place of the id of an entry that the server no longer has. */
+const NO_ENTRY = 0;
+
+/** The server deleted its entry but not its messages; the row is the only way to try again. */
+export const isHalfDeleted = (contact: Contact | undefined) => contact?.['event-id'] === NO_ENTRY;
+
 export type ContactsLoad =
   | {loadState: LoadState; isComplete?: true}
   | {
@@ -76,8 +82,8 @@ export const withLoadedContacts = (
   const now = listOf(state);
   const rowsOf = ({events, ids}: EventList) =>
     ids.map(id => [id, events.get(id) as Contact] as const);
-  const read = isPartial ? [...new Map([...rowsOf(now), ...loaded])] : loaded;
-  const list = withLoadedEvents(before, now, read);
+  const kept = rowsOf(now).filter(([, contact]) => isPartial || isHalfDeleted(contact));
+  const list = withLoadedEvents(before, now, [...new Map([...kept, ...loaded])]);
   const rows = rowsOf(list).sort(([, a], [, b]) => b.timestamp - a.timestamp);
   return {
     contacts: list.events,
@@ -152,9 +158,6 @@ export const withoutContact = (
 const withMeta = ({payload}: Contact, meta: Contact['payload']['meta'], text = payload.text) => ({
   payload: {...payload, text, meta: updatedMeta(payload.meta, meta)},
 });
-
-/** In place of the id of an entry that the server no longer has. */
-export const NO_ENTRY = 0;
 
 export type FailedDeletion = {
   userId: string;

@@ -8,7 +8,7 @@ import {
   countUnreadMessages,
   countUnreadOutgoingMessages,
   initialContactsState,
-  NO_ENTRY,
+  isHalfDeleted,
   withChannelMessage,
   withContact,
   withEditedMessage,
@@ -38,7 +38,11 @@ export const ContactsModel = defineModel({
     removeContactFromStore: withoutContact,
     updateContactChannelMessageId: withChannelMessage,
     updateContactMessageCost: withPaidMessage,
-    resetList: () => ({...initialContactsState(), loadState: LoadState.Fulfilled}),
+    resetList: () => ({
+      ...initialContactsState(),
+      loadState: LoadState.Fulfilled,
+      isComplete: true,
+    }),
   },
   events: {
     [WsEventType.UserEventsStaled]: (state, event) =>
@@ -59,7 +63,7 @@ export const ContactsModel = defineModel({
     realtimeEvents.addListener(WsEventType.UserEventsRemoved, event => {
       const userId = otherMemberOf(event);
       // The news of an own deletion may come after its failed other half has put the contact back.
-      const isRestored = store.getState().contacts.get(userId)?.['event-id'] === NO_ENTRY;
+      const isRestored = isHalfDeleted(store.getState().contacts.get(userId));
       if (event.type === UserEventType.Contact && !isRestored) {
         actions.deleteContactEvent(userId);
       }

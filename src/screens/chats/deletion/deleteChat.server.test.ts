@@ -13,6 +13,7 @@ const standIn = startStandIn();
 const state = () => context.contacts.store.getState();
 const refuse = (path: string) =>
   standIn.server.rule({method: 'DELETE', path, status: 500, times: 1});
+const load = () => finished(done => context.contacts.actions.fetchContacts(done));
 const ENTRY = '/users/*/events/*';
 const MESSAGES = '/dialogs/messages/*/period';
 
@@ -23,7 +24,7 @@ const enter = async () => {
   control.crowd({count: 3, write: me.id});
   signIn(standIn.server, me);
   context.contacts.actions.reset();
-  await finished(done => context.contacts.actions.fetchContacts(done));
+  await load();
   jest.mocked(showSomethingWentWrongAlert).mockClear();
   const other = state().contactsIds[1] as string;
   return {me: me.id, other, before: state(), remove: () => deleteChat(other, {withMessages: true})};
@@ -41,13 +42,14 @@ test('a refused deletion brings the row back as it was', async () => {
   expect(showSomethingWentWrongAlert).toHaveBeenCalledTimes(1);
 });
 
-test('while messages are left the row stays, also when the news of its removal comes late', async () => {
+test('while messages are left the row stays, through late news of its removal and a new load', async () => {
   const {me, other, remove} = await enter();
   const {control, world} = standIn.server;
   refuse(MESSAGES);
   await remove();
   const removed = {type: UserEventType.Contact, 'holder-id': me, 'user-id': other};
   control.event(me, WsEventType.UserEventsRemoved, removed);
+  await load();
   expect(state().contactsIds).toContain(other);
 
   await remove();
