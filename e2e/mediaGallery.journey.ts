@@ -145,7 +145,7 @@ test('a photo that fails while it is zoomed in leaves a way on, and can be loade
   const {page} = await signedInAs({}, {platform: 'ios', path: '/?link=orvel:///people/261'});
   const photos = '**/users/261/photos/*';
   const popup = page.getByTestId('profile-popup');
-  await expect(popup.getByRole('button', {name: /^Photo of/})).toBeVisible();
+  await popup.getByRole('button', {name: /^Photo of/}).waitFor();
   let cutLine = () => {};
   const isCut = new Promise<void>(resolve => (cutLine = resolve));
   await page.route(photos, route => isCut.then(() => route.abort()));

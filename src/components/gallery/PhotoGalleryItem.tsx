@@ -1,5 +1,5 @@
 import {Image} from 'expo-image';
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Animated, {FadeOut} from 'react-native-reanimated';
 import {Button} from '@/components/buttons';
@@ -9,6 +9,7 @@ import {ImageZoom} from '@/components/photos/ImageZoom';
 import {LabelText} from '@/components/texts';
 import {createStyles, scaleSize} from '@/core/theme';
 import type {MediaSource} from '@/core/utilities/getMediaSource';
+import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {strings} from '@/resources/strings';
 import type {Controls} from './useControls';
 
@@ -52,14 +53,15 @@ export const PhotoGalleryItem = ({
       controls.displayControls();
     }
   };
-  const fail = () => {
-    setStatus('failed');
-    // The panel takes the place of the view whose taps would undo a zoom and bring the controls back.
+
+  // The failure takes the place of the view whose taps would undo a zoom and bring the controls back.
+  const rest = useEffectEvent(() => {
     if (isZoomed) {
       zoom(false);
     }
     controls.displayControls();
-  };
+  });
+  useEffect(() => (status === 'failed' ? rest() : undefined), [status]);
 
   const photo = item && visibleSource(item, 'fullScreenSource', hasChatWithUser);
   const isVeiled = isBlurred(item, hasChatWithUser);
@@ -92,7 +94,7 @@ export const PhotoGalleryItem = ({
           isDoubleTapEnabled
           resetOnSingleTap
           minPanPointers={isZoomed ? 1 : 2}
-          onLoadEnd={isLoaded => (isLoaded ? setStatus('loaded') : fail())}
+          onLoadEnd={isLoaded => setStatus(isLoaded ? 'loaded' : 'failed')}
           onPinchStart={controls.hideControls}
           onSingleTapStart={() => {
             zoom(false);
