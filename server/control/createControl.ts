@@ -22,7 +22,6 @@ const USUAL: AccountFields = {
     'looking-for': ['man'],
   },
   verification: 'verified',
-  tags: [...FINISHED],
 };
 
 const USUAL_MAN: AccountFields = {
@@ -35,6 +34,12 @@ const USUAL_MAN: AccountFields = {
   },
   waitlist: 'approved',
 };
+
+/** A list stands in place of the usual tags; single tags change them. */
+const usualTagsWith = (tags: AccountFields['tags']) =>
+  Array.isArray(tags)
+    ? tags
+    : {...Object.fromEntries([...FINISHED].map(tag => [tag, true])), ...tags};
 
 /** Steers the world: by requests under /_control, and by tests in the same process. */
 export const createControl = (world: World) => ({
@@ -51,7 +56,7 @@ export const createControl = (world: World) => ({
     const member = world.add({...(id !== undefined && {id}), password: SEEDED_PASSWORD});
     const email = `member-${member.id}@orvel.test`;
     try {
-      changeAccount(world, member, {email, ...usual, ...given});
+      changeAccount(world, member, {email, ...usual, ...given, tags: usualTagsWith(given.tags)});
     } catch (error) {
       world.members.delete(member.id);
       throw error;
