@@ -1,8 +1,9 @@
 import {useEffect} from 'react';
 import type {User} from '@/api/adapters';
+import type {ApiError} from '@/api/errors';
 import {finished} from '@/core/flux';
-import {ignoreFailure} from '@/core/guard';
 import {context} from '@/stores/context';
+import {untilAnswered} from '@/stores/shared/untilAnswered';
 import {useStore} from './useStore';
 
 let requested: Record<string, true> = {};
@@ -24,30 +25,41 @@ export const usersRequestedCache = {
   },
 };
 
+const NOT_FOUND = 404;
+
 const UNKNOWN: Partial<User> & Pick<User, 'id'> = {id: ''};
 
 const isKnown = (id: string) => Boolean(context.users.selectors.users[id]);
 
+/** Gives the error, if asking again may help. */
 const fetchUser = async (id: string) => {
   const {actions} = context.users;
   usersRequestedCache.setUserId(id);
   const fetched = finished(done => actions.fetchUser(id, done));
   actions.fetchDistanceToUser(id);
-  await fetched.catch(ignoreFailure);
+  const error = await fetched.then(
+    () => undefined,
+    (failure: ApiError) => failure,
+  );
   if (!isKnown(id)) {
     usersRequestedCache.removeUserId(id);
   }
+  return error?.status === NOT_FOUND ? undefined : error;
 };
 
 /**
- * Another member's record, asked for once if it is not there. `skip` asks for nothing, `force` also
- * for a record that is there. `isLoading` is about this member alone.
+ * Another member's record, asked for if it is not there, until the server answers. `skip` asks for
+ * nothing, `force` also for a record that is there. `isLoading` is about this member alone.
  */
 export const useUser = (id: string, skip = false, force = false) => {
   useEffect(() => {
     const isAsked = isKnown(id) || usersRequestedCache.userIds[id];
     if (id && !skip && (force || !isAsked)) {
-      fetchUser(id);
+      let isShown = true;
+      untilAnswered(done => fetchUser(id).then(done), {isNeeded: () => isShown && !isKnown(id)});
+      return () => {
+        isShown = false;
+      };
     }
   }, [id, skip, force]);
   return useStore(context.users.store, state => ({
