@@ -1,18 +1,16 @@
 import type {Page} from '@playwright/test';
+import {closeAlert} from './device';
+import {cardOf, restsOn, hintWasShown as stored} from './feed';
 import {expect, test} from './harness';
 import {eventsSent, hidesSent, likesSent, refuseLike} from './memberRequests';
 import {expectScreen, playScreen} from './screens';
 
-const stored = {'feed.feed-animation-displayed': true};
-
-const cardOf = (page: Page, id: string) => page.getByTestId(`feed-card-${id}`);
+const firstCard = (page: Page) => page.getByTestId(/^feed-card-\d+$/).first();
 const button = (page: Page, id: string, name: string) =>
   cardOf(page, id).getByRole('button', {name, exact: true});
 
-test('the buttons of a recycled card belong to its new member', async ({server, open}) => {
-  const {id: me, token} = server.control.member();
-  server.control.change(me, {tags: {subscription: true}});
-  const page = await open({token, stored});
+test('the buttons of a recycled card belong to its new member', async ({server, signedInAs}) => {
+  const {page} = await signedInAs({tags: {subscription: true}}, {stored});
   const liked: string[] = [];
   for (let count = 0; count < 11; count += 1) {
     const inView = () =>
@@ -35,7 +33,10 @@ test('the buttons of a recycled card belong to its new member', async ({server, 
   expect(hidesSent(server)).toEqual([]);
 });
 
-test('a like that does not go through gives the button back', async ({server, signedInAs}) => {
+test('a like that does not go through says so and gives the button back', async ({
+  server,
+  signedInAs,
+}) => {
   const {page} = await signedInAs('anna@orvel.test', {platform: 'ios', stored});
   const like = button(page, '261', 'Like');
   server.rule({
@@ -47,7 +48,7 @@ test('a like that does not go through gives the button back', async ({server, si
   });
   await like.dblclick();
   await expect(button(page, '261', 'Liked')).toBeDisabled();
-
+  await closeAlert(page);
   await expect(like).toBeEnabled();
 
   refuseLike(server, 402, 'likesPerDay');
@@ -60,6 +61,56 @@ test('a like that does not go through gives the button back', async ({server, si
     Holder_id: '261',
     step: 0,
   });
+});
+
+test('a failed hide says so, and a double tap hides one member', async ({server, signedInAs}) => {
+  const {page} = await signedInAs('anna@orvel.test', {stored});
+  server.rule({method: 'POST', path: '/users/*/search/orvel/*/hide', status: 500, times: 1});
+  await button(page, '261', 'Hide').click();
+  await closeAlert(page);
+
+  // A liked member leaves at once, so the second tap meets the next card.
+  await button(page, '261', 'Like').click();
+  await expect(button(page, '261', 'Hide')).toBeEnabled();
+  await button(page, '261', 'Hide').evaluate(async hide => {
+    const {x, y, width, height} = hide.getBoundingClientRect();
+    const tap = () =>
+      document
+        .elementFromPoint(x + width / 2, y + height / 2)
+        ?.closest<HTMLElement>('[aria-label=Hide]')
+        ?.click();
+    tap();
+    await new Promise(resolve => setTimeout(resolve, 100));
+    tap();
+  });
+  await restsOn(page, 262);
+  await button(page, '262', 'Like').click();
+  await expect.poll(() => likesSent(server)).toEqual(['261', '262']);
+  expect(hidesSent(server)).toEqual(['261']);
+});
+
+test('who is not let in yet likes and hides nobody', async ({server, signedInAs}) => {
+  const {page} = await signedInAs(
+    {gender: 'mal', waitlist: 'in-progress', tags: {'wl.mal.shown': true}},
+    {stored},
+  );
+  await expect(firstCard(page).getByRole('button', {name: 'Hide'})).toBeDisabled();
+  await firstCard(page).getByRole('button', {name: 'Like', exact: true}).click();
+  await expectScreen(page, 'ProfileCheckInProgressModal');
+  expect(likesSent(server)).toEqual([]);
+});
+
+test('who came for an AI companion is led back to the questionnaire', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page} = await signedInAs(
+    {gender: 'mal', advertising: 'ai.bot.flow', tags: ['onboarding.first.part.complete']},
+    {stored},
+  );
+  await firstCard(page).getByRole('button', {name: 'Like', exact: true}).click();
+  await expectScreen(page, 'LetMinglingBegin');
+  expect(likesSent(server)).toEqual([]);
 });
 
 test('a woman writes at once, and a popular member is for subscribers', async ({

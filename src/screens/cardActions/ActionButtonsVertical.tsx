@@ -7,6 +7,7 @@ import {useStore} from '@/hooks/useStore';
 import {Resources} from '@/resources';
 import {context} from '@/stores/context';
 import {ActionButtonSpark} from './ActionButtonSpark';
+import {hidePause} from './hidePause';
 import {type FeedButtonsProps, useFeedButtons} from './useFeedButtons';
 
 /** Like, chat and hide at the right edge of a feed card or its gallery, which places them. */
@@ -15,6 +16,7 @@ export const ActionButtonsVertical = (props: FeedButtonsProps) => {
   const {isLiked, canLike, canHide, like, chat, hide} = useFeedButtons(props);
   const isPopular = useStore(context.feed.store, state => state.users[userId]?.isPopular);
   const slide = useObservable(() => feedActiveCardType.type$, [], feedActiveCardType.type);
+  const isHidePaused = useObservable(() => hidePause.isOn$, [], hidePause.isOn);
   const {images} = Resources;
 
   return (
@@ -51,8 +53,8 @@ export const ActionButtonsVertical = (props: FeedButtonsProps) => {
         label="Hide"
         icon={images.hideUserIcon()}
         background={images.transparentButtonBackground()}
-        style={styles.hide}
-        disabled={!canHide}
+        style={[styles.hide, canHide && styles.undimmed]}
+        disabled={!canHide || isHidePaused}
         onPress={hide}
       />
     </View>
@@ -72,5 +74,6 @@ const styles = createStyles({
     pointerEvents: 'none',
   },
   fire: {width: scaleSize(63), height: scaleSize(82)},
+  undimmed: {opacity: 1},
   dimmed: {opacity: 0.6},
 });

@@ -11,6 +11,7 @@ import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandl
 import {context} from '@/stores/context';
 import {replaySpark} from './ActionButtonSpark';
 import {buttonsAnalytics, type CardFacts} from './buttonsAnalytics';
+import {hidePause, pauseHiding} from './hidePause';
 import {unlessAccountHidden} from './unlessAccountHidden';
 import {useCanWriteFreely} from './useCanWriteFreely';
 import {isOutOfReach, useLikeActions} from './useLikeActions';
@@ -65,9 +66,10 @@ export const useFeedButtons = (card: FeedButtonsProps) => {
   };
 
   const hide = () => {
-    if (isHiding) {
+    if (isHiding || hidePause.isOn) {
       return;
     }
+    pauseHiding();
     if (isLiked) {
       context.feed.actions.removeUserFromList({userId});
     } else {

@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {map} from 'rxjs';
 import {UserTagType} from '@/api/enumerations';
+import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {DisplayPlace} from '@/core/theme/displayPlace';
 import {triggerHapticFeedback} from '@/core/utilities/triggerHapticFeedback';
 import {useObservable} from '@/hooks/useObservable';
@@ -62,13 +63,15 @@ export const useLikeActions = ({
     triggerHapticFeedback();
     // After a like that went through at once: RatingCollectorService.triggerRateAppModal("like"),
     // and RatingAndReviewCollector.triggerCollector("like") for who is no customer
-    sendLike(userId, {onLiked: onLikeSuccess});
+    sendLike(userId, {onLiked: onLikeSuccess, onFailed: showSomethingWentWrongAlert});
   };
 
   const handleHide = (done?: () => void) => {
     triggerHapticFeedback();
     context.myLikes.actions.hideUser({userId}, error => {
-      if (!error) {
+      if (error) {
+        showSomethingWentWrongAlert();
+      } else {
         context.feed.actions.removeUserFromList({userId});
       }
       done?.();

@@ -1,9 +1,12 @@
 import {Redevu} from '@/analytics/Redevu';
 import {RedevuEvents} from '@/analytics/RedevuEvents';
+import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {closeScreen} from '@/components/modals/closeScreen';
+import {finished} from '@/core/flux';
 import {DisplayPlace} from '@/core/theme';
 import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
 import {useNavigation} from '@/hooks/navigation';
+import {useAction} from '@/hooks/useAction';
 import {useFlashMessageAction} from '@/hooks/useFlashMessageAction';
 import {goToChat} from '@/screens/chat/goToChat';
 import {context} from '@/stores/context';
@@ -47,6 +50,14 @@ export const useProfileButtons = (options: ProfileButtonsOptions) => {
     }
   };
 
+  const visitDeletion = useAction(
+    async () => {
+      await finished(done => context.profileVisitors.actions.deleteProfileVisitor(userId, done));
+      close();
+    },
+    () => showSomethingWentWrongAlert(),
+  );
+
   const like = () => {
     if (customOnLike) {
       return close(customOnLike);
@@ -72,7 +83,7 @@ export const useProfileButtons = (options: ProfileButtonsOptions) => {
     } else if (place === DisplayPlace.Likes) {
       close(() => withLayoutAnimation(context.likes.actions.deleteLike)(userId));
     } else if (place === DisplayPlace.ProfileVisitors) {
-      context.profileVisitors.actions.deleteProfileVisitor(userId, error => error || close());
+      visitDeletion.run();
     } else if (options.isProfileFromNotification) {
       close(() => {
         handleHide();
