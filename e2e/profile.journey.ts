@@ -1,8 +1,10 @@
 import type {Page} from '@playwright/test';
 import {WinkType} from '@/api/enumerations';
 import type {StandIn} from '../server/startServer';
+import {closeAlert} from './device';
 import {swipe} from './gestures';
 import {expect, test} from './harness';
+import {expectScreen, openRoute} from './screens';
 
 const LIKE = '/users/targeted/*/*/tags';
 const HOUR = 3_600_000;
@@ -93,10 +95,12 @@ for (const platform of ['android', 'ios'] as const) {
       server.rule({method: 'POST', path: LIKE, status: 500, delayMs: 1000, times: 1});
       await button(page, 'Like').tap();
       await expect(button(page, 'Chat')).toBeHidden();
+      await closeAlert(page);
       await expect(button(page, 'Chat')).toBeVisible();
       await expect(text(page, 'It’s Mutual!')).toBeHidden();
 
-      await button(page, 'Like').tap();
+      // The second click comes where the buttons were.
+      await button(page, 'Like').dblclick({delay: 60});
       await expect(text(page, 'It’s Mutual!')).toBeVisible();
       await expect(text(page, 'Anna, 31')).toBeVisible();
       await expectPage(page, '1 of 5');
@@ -217,6 +221,47 @@ test('a link opens on its photo, and a partner takes the place of the popup', as
   await expect(page).toHaveTitle(/ViewProfileModal/);
   await page.goBack();
   await expect(page).toHaveTitle('Orvel · Feed');
+});
+
+test('a partner met in a gallery has a gallery of their own', async ({server, signedInAs}) => {
+  const {page} = await signedInAs({});
+  const robin = server.control.member({name: 'Robin', photos: 2}).id;
+  const kim = server.control.member({name: 'Kim', partners: [robin]}).id;
+  await openProfile(page, kim);
+  await button(page, 'Photo of Kim').tap();
+  const gallery = page.getByTestId('media-gallery').last();
+  await gallery.getByRole('button', {name: 'Hide'}).tap({trial: true});
+  await drag(page, -180, 0);
+  await gallery.getByRole('button', {name: /^Robin/}).tap();
+  await button(page, 'Photo of Robin').tap();
+  await expect(gallery.getByText('1 of 3')).toBeVisible();
+  await page.goBack();
+  await expect(text(page, 'Robin')).toBeVisible();
+});
+
+test('the popup of a notice fills in when the network returns, and has an arrow', async ({
+  context,
+  server,
+  signedInAs,
+}) => {
+  const {page} = await signedInAs({});
+  // The browser needs the popup's script while it is online.
+  await openProfile(page, '261');
+  await backdrop(page);
+  const kim = server.control.member({name: 'Kim'}).id;
+
+  await context.setOffline(true);
+  await openRoute(page, 'ViewProfileModal', {userId: kim, isFromInApp: true, sourceFrom: 'feed'});
+  await button(page, 'Like').tap();
+  await closeAlert(page);
+  await context.setOffline(false);
+  await expect(text(page, 'Kim')).toBeVisible();
+
+  await button(page, 'Back button').tap();
+  await expectScreen(page, 'Feed');
+  await expect
+    .poll(() => requests(server, 'Orvel_profile-popup_close').at(-1)?.body)
+    .toMatchObject({source_from: 'feed'});
 });
 
 test('a look is a visit, but not at oneself or at the own partner', async ({

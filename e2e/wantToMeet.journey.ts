@@ -24,6 +24,7 @@ for (const platform of ['android', 'ios'] as const) {
     test.use({contextOptions: {reducedMotion: 'no-preference'}});
 
     test('the pile is used up by swipes and buttons', async ({server, signedInAs}) => {
+      test.slow(platform === 'ios', 'The blurs over the moving fire are drawn without a GPU.');
       const {page} = await signedInAs({}, {path, platform});
       await expectOnTop(page, '263');
       await swipe(page, MIDDLE, {x: 235, y: 450}, 30);
@@ -45,6 +46,8 @@ for (const platform of ['android', 'ios'] as const) {
       await swipe(page, MIDDLE, {x: 40, y: 450});
 
       await expect(page.getByText('Come tomorrow and see 3 new top picks for you!')).toBeVisible();
+      const gotIt = await pileOf(page).getByRole('button', {name: 'Got It'}).boundingBox();
+      expect(gotIt && gotIt.x + gotIt.width / 2).toBeCloseTo(MIDDLE.x, 0);
       await press(page, 'Got It');
       await expectScreen(page, 'Feed');
       expect(likesSent(server)).toEqual(['263']);
@@ -110,10 +113,8 @@ test('messages and the gallery act on their own member only', async ({server, si
   await expect.poll(() => swipesSent(server)).toEqual(['263', '262', '261']);
 });
 
-test('a hidden account gets its card back', async ({server, open}) => {
-  const {id, token} = server.control.member();
-  server.control.change(id, {tags: {hidden: true}});
-  const page = await open({path, token});
+test('a hidden account gets its card back', async ({server, signedInAs}) => {
+  const {page} = await signedInAs({tags: {hidden: true}}, {path});
   await expectOnTop(page, '263');
   await press(page, 'Like');
   await expectScreen(page, 'UnhideAccountModal');

@@ -47,6 +47,7 @@ export const overlayScreens: ScreenList<AppRoutes> = {
   MediaGallery: {
     load: () =>
       import('@/screens/mediaGallery/MediaGalleryScreen').then(module => module.MediaGalleryScreen),
+    idParameter: 'userId',
     opens: ['Chat', 'ReportReview'],
     options: {...risingScreen, presentation: 'card'},
   },

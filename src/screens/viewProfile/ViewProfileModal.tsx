@@ -61,7 +61,7 @@ export const ViewProfileModal = ({route, navigation}: ScreenProps<'ViewProfileMo
           onPress={close}
         />
       )}
-      <ClosingDrag style={styles.content} onClose={close}>
+      <ClosingDrag onClose={close}>
         <TurningCard
           user={user}
           place={DisplayPlace.Profile}
@@ -93,10 +93,9 @@ export const ViewProfileModal = ({route, navigation}: ScreenProps<'ViewProfileMo
 
 const styles = createStyles({
   screen: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  // A tap beside the buttons is one on the backdrop.
-  content: {pointerEvents: 'box-none'},
-  // The row keeps its room when it goes, so that the card stays where it is.
-  buttons: {height: actionButtonSize, marginTop: scaleSize(32), pointerEvents: 'box-none'},
+  // The row keeps its room when it goes: the card stays where it is, and the second tap of a double
+  // tap on "like" does not reach the backdrop.
+  buttons: {height: actionButtonSize, marginTop: scaleSize(32)},
   back: {position: 'absolute', top: topInset, left: scaleSize(10)},
   arrow: {width: defaultIconSize, height: defaultIconSize},
 });

@@ -104,5 +104,5 @@ const styles = createStyles({
     marginBottom: scaleSizeByHeight(28),
     textAlign: 'center',
   },
-  button: {marginHorizontal: scaleSize(10)},
+  button: {width: 'auto', marginHorizontal: scaleSize(10)},
 });

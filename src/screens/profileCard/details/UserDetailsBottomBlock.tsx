@@ -38,6 +38,7 @@ export const UserDetailsBottomBlock = ({
             reportedContent={profileResource(id)}
             parentTab={parentTab}
             title={strings.formatString(strings['profile-report-block-name'], user?.name ?? '')}
+            textContainerStyle={styles.linkBox}
             textStyle={styles.link}
           />
         </View>
@@ -56,6 +57,8 @@ export const UserDetailsBottomBlock = ({
 const styles = createStyles({
   // Only the words take a press, not the rest of their line.
   linkArea: {alignItems: 'flex-start'},
+  // A long name takes a second line.
+  linkBox: {height: 'auto', minHeight: 44, paddingVertical: scaleSize(10)},
   link: {
     marginHorizontal: 0,
     fontSize: scaleSize(14),

@@ -91,7 +91,11 @@ export const MatchCard = ({
         </Animated.View>
       </View>
       <Animated.View style={[styles.foot, rising]}>
-        <TitleText text={formatNameAndAge(user.name, user.age)} style={styles.name} />
+        <TitleText
+          text={formatNameAndAge(user.name, user.age)}
+          numberOfLines={2}
+          style={styles.name}
+        />
         <Button title={strings['match-button-go-to-chat']} onPress={goToChat} />
       </Animated.View>
     </View>
