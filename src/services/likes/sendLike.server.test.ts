@@ -1,4 +1,5 @@
 import {initializePersistence} from '@/core/persistence';
+import {resetMemberValues} from '@/core/state/memberValues';
 import {context} from '@/stores/context';
 import {signIn, signOut} from '../../../test/member';
 import {startStandIn} from '../../../test/standIn';
@@ -17,6 +18,7 @@ test('a like that fails after its member has left is nothing to the next member'
   sendLike('261', {onFailed});
 
   signOut();
+  resetMemberValues();
   signIn(server, next);
   expect(likesUnderWay.ids).toEqual([]);
   await new Promise<void>(onLiked => sendLike('261', {onLiked}));
