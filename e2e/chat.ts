@@ -1,14 +1,14 @@
 import type {Page} from '@playwright/test';
 import {write} from './chatInput';
 import {expect} from './harness';
-import {openRoute} from './screens';
+import {LOADING, openRoute} from './screens';
 
 export const logOf = (page: Page) => page.getByTestId('chat-log').last();
 
 /** Opens a chat over the feed and waits until it stands still. */
 export const openChat = async (page: Page, id: string, params: object = {}) => {
   await openRoute(page, 'Chat', {id, ...params});
-  await expect(logOf(page)).toBeVisible();
+  await expect(logOf(page)).toBeVisible(LOADING);
   await logOf(page).scrollIntoViewIfNeeded();
 };
 

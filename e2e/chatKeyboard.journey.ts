@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test';
 import {logOf, openChat} from './chat';
 import {fieldOf, inputButton, textsPosted, write} from './chatInput';
 import {allow} from './device';
+import {swipe} from './gestures';
 import {expect, test} from './harness';
 import {playScreen} from './screens';
 
@@ -68,6 +69,64 @@ for (const platform of ['android', 'ios'] as const) {
     await logOf(page).tap({position: {x: 4, y: 100}});
     await expectPanel(page, 0);
     await expect(fieldOf(page)).not.toBeFocused();
+  });
+}
+
+test('the second tap on “Send” does not open the stickers that have taken its place', async ({
+  signedInAs,
+  server,
+}) => {
+  const {page} = await signedInAs('anna@orvel.test', {platform: 'ios'});
+  await openChat(page, '12');
+  await fieldOf(page).fill('Once');
+  // In one go, so that a busy machine cannot part the taps.
+  await page.getByTestId('chat-input').evaluate(bar => {
+    for (const name of ['Send', 'Stickers']) {
+      bar.querySelector<HTMLElement>(`[aria-label="${name}"]`)?.click();
+    }
+  });
+  await expect.poll(() => textsPosted(server)).toEqual(['Once']);
+  await expect(inputButton(page, 'Keyboard')).toBeHidden();
+  await expect(fieldOf(page)).toBeFocused();
+});
+
+test('Android’s back button closes all of a first message’s input', async ({
+  signedInAs,
+  server,
+}) => {
+  const {page} = await signedInAs({gender: 'fem'});
+  await openChat(page, server.control.member({gender: 'mal'}).id);
+  await expect(inputButton(page, 'Stickers')).toBeHidden();
+  await page.getByTestId('chat-input-trigger').tap();
+  await expect(fieldOf(page)).toBeFocused();
+  await playKeyboard(page, 300);
+  await expectPanel(page, 300);
+  await playKeyboard(page, 0);
+  await expectPanel(page, 0);
+  await expect(fieldOf(page)).not.toBeFocused();
+});
+
+for (const platform of ['android', 'ios'] as const) {
+  test(`scrolling back through the stickers does not close them on ${platform}`, async ({
+    signedInAs,
+  }) => {
+    const {page} = await signedInAs('anna@orvel.test', {platform});
+    await openChat(page, '12');
+    await inputButton(page, 'Stickers').tap();
+    await expectPanel(page, 346);
+    const first = inputButton(page, 'Sticker: hi');
+    await expect(first).toBeInViewport();
+    await swipe(page, {x: 195, y: 800}, {x: 195, y: 560});
+    await expect(first).not.toBeInViewport();
+    await expect(async () => {
+      await swipe(page, {x: 195, y: 520}, {x: 195, y: 830}, 40);
+      await expect(first).toBeInViewport({timeout: 500});
+    }).toPass({timeout: 20_000});
+    await expectPanel(page, 346);
+    if (platform === 'ios') {
+      await swipe(page, {x: 30, y: 460}, {x: 30, y: 600});
+      await expectPanel(page, 0);
+    }
   });
 }
 

@@ -1,8 +1,11 @@
 import {expect, type Page} from '@playwright/test';
 
 /** The browser's tab names the screen. */
-export const expectScreen = (page: Page, name: string) =>
-  expect(page).toHaveTitle(`Orvel · ${name}`);
+export const expectScreen = (page: Page, name: string, options?: {timeout: number}) =>
+  expect(page).toHaveTitle(`Orvel · ${name}`, options);
+
+/** For a wait that includes loading and running a large script, on a machine that may be busy. */
+export const LOADING = {timeout: 30_000};
 
 type Route = {name?: string; params?: Record<string, unknown>};
 type Navigation = {navigate: (name: string, params: object) => void};
@@ -34,7 +37,7 @@ export const playScreen = async (page: Page, name: string, callback = '', times 
 
 /** Opens a route over the feed, as a service or a screen would that the journey is not about. */
 export const openRoute = async (page: Page, name: string, params: object = {}) => {
-  await expectScreen(page, 'Feed');
+  await expectScreen(page, 'Feed', LOADING);
   await page.getByTestId('feed-title').evaluate(
     (element, wish) => {
       let fiber: Fiber | undefined = Object.entries(element).find(([key]) =>

@@ -1,8 +1,9 @@
-import type {Page} from '@playwright/test';
+import {readFileSync} from 'node:fs';
+import type {Browser, Locator, Page, Route} from '@playwright/test';
 import {trendingGifs} from '../server/data/gifs';
 import type {StandIn} from '../server/startServer';
 import {logOf, openChat, say} from './chat';
-import {fieldOf, inputButton, messagesPosted, textsPosted, write} from './chatInput';
+import {fieldOf, inputButton, messagesPosted, sendFile, textsPosted, write} from './chatInput';
 import {closeAlert} from './device';
 import {expect, test} from './harness';
 import {eventsSent, likesSent, refuseLike} from './memberRequests';
@@ -12,8 +13,39 @@ const ANNA = 'anna@orvel.test';
 const BEN = '12';
 const POSTS = {method: 'POST', path: '/dialogs/messages/*'};
 
+const clip = (name: string) => readFileSync(require.resolve(`../server/media/clips/${name}`));
+const PHOTO = {mimeType: 'image/jpeg', buffer: clip('evening.jpg')};
+const FILM = {mimeType: 'video/mp4', buffer: clip('evening.mp4')};
+
 const shown = (page: Page, text: string) => logOf(page).getByText(text);
 const goBack = (page: Page) => page.getByTestId('chat-header').getByRole('button').first().click();
+
+/** A second browser, in which Ben has his chat with Anna open on an iPhone. */
+const bensPhone = async (browser: Browser, server: StandIn) => {
+  const phone = await browser.newContext({
+    viewport: {width: 390, height: 844},
+    reducedMotion: 'no-preference',
+  });
+  const session = JSON.stringify({
+    username: 'user-token',
+    password: server.world.sessions.open(BEN),
+  });
+  await phone.addInitScript(value => localStorage.setItem('secure.session', value), session);
+  const ben = await phone.newPage();
+  await ben.goto(`${server.url}/?platform=ios`);
+  await openChat(ben, '9');
+  return ben;
+};
+
+/** Something larger than an icon has been loaded into the row. */
+const expectPicture = (row: Locator) =>
+  expect
+    .poll(() =>
+      row
+        .locator('img[src^="blob:"]')
+        .evaluateAll(all => all.some(image => (image as HTMLImageElement).naturalWidth > 100)),
+    )
+    .toBe(true);
 
 /** On Android a long press selects a message, and the header offers what can be done with it. */
 const beginEdit = async (page: Page, text: string) => {
@@ -42,18 +74,7 @@ test('two members write to each other: text, emoji, sticker, GIF, edit and delet
   server.control.change(BEN, {tags: {subscription: true}});
   const {page: anna} = await signedInAs(ANNA, {platform: 'android'});
   await openChat(anna, BEN);
-  const phone = await browser.newContext({
-    viewport: {width: 390, height: 844},
-    reducedMotion: 'no-preference',
-  });
-  const session = JSON.stringify({
-    username: 'user-token',
-    password: server.world.sessions.open(BEN),
-  });
-  await phone.addInitScript(value => localStorage.setItem('secure.session', value), session);
-  const ben = await phone.newPage();
-  await ben.goto(`${server.url}/?platform=ios`);
-  await openChat(ben, '9');
+  const ben = await bensPhone(browser, server);
 
   await Promise.all([write(anna, '  Coffee? ☕️\n'), write(ben, 'Tea 🫖')]);
   for (const page of [anna, ben]) {
@@ -101,7 +122,66 @@ test('two members write to each other: text, emoji, sticker, GIF, edit and delet
     await expect(logOf(page).locator('img[src*="orvel__default__hi"]')).toBeAttached();
     await expect(logOf(page).locator(`img[src="${gif}"]`)).toBeAttached();
   }
-  await phone.close();
+  await ben.context().close();
+});
+
+test('two members send each other a photo and a video', async ({signedInAs, server, browser}) => {
+  test.slow();
+  const {page: anna} = await signedInAs(ANNA, {platform: 'android'});
+  await openChat(anna, BEN);
+  const ben = await bensPhone(browser, server);
+
+  for (const [page, duration] of [
+    [anna, 4000],
+    [ben, 75_000],
+  ] as const) {
+    await sendFile(page, PHOTO);
+    await sendFile(page, FILM, {video: {isLoop: false, hasSound: true, duration}});
+  }
+  await expect.poll(() => messagesPosted(server)).toHaveLength(4);
+  for (const page of [anna, ben]) {
+    for (const {tag} of messagesPosted(server)) {
+      await expectPicture(logOf(page).getByTestId(`message-${tag}`));
+    }
+    await expect(shown(page, '00:04')).toHaveCount(1);
+    await expect(shown(page, '01:15')).toHaveCount(1);
+  }
+  await ben.context().close();
+});
+
+test('an upload that breaks off says so, in its own chat only', async ({signedInAs, server}) => {
+  const {page} = await signedInAs(ANNA);
+  await openChat(page, BEN);
+  const uploads: Route[] = [];
+  await page.route('**/dialogs/usermedia/12/9', upload => uploads.push(upload));
+  const ownPhotos = logOf(page)
+    .getByTestId(/^message-9_/)
+    .getByLabel('Photo', {exact: true});
+  const beginUpload = async () => {
+    await sendFile(page, PHOTO);
+    await expect(ownPhotos).toHaveCount(1);
+    await expect.poll(() => uploads).toHaveLength(1);
+  };
+
+  await beginUpload();
+  await uploads.pop()?.abort();
+  await closeAlert(page);
+  await expect(ownPhotos).toHaveCount(0);
+
+  await beginUpload();
+  await goBack(page);
+  await openChat(page, '121');
+  await expect(ownPhotos).toHaveCount(0);
+  await goBack(page);
+  await expect(page.getByTestId('chat-input')).toHaveCount(0);
+  await uploads.pop()?.abort();
+  await page.unrouteAll();
+  await openChat(page, BEN);
+  await page.getByRole('button', {name: 'Re-send or delete'}).click();
+  expect(messagesPosted(server)).toEqual([]);
+  await page.getByRole('button', {name: 'Re-send', exact: true}).click();
+  await expect.poll(() => messagesPosted(server)).toHaveLength(1);
+  await expect(ownPhotos).toHaveCount(1);
 });
 
 test('a message is there at once on a silent line, and one that failed is only sent again by hand', async ({

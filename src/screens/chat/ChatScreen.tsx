@@ -1,6 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {GestureDetector} from 'react-native-gesture-handler';
 import {UserTagType} from '@/api/enumerations';
 import {GradientBackground} from '@/components/GradientBackground';
 import type {ListHandle} from '@/components/list';
@@ -110,23 +109,20 @@ export const ChatScreen = ({route}: ScreenProps<'Chat'>) => {
         onTap={onLogTap}
       />
       {!isOrvelChat && (
-        <GestureDetector gesture={input.pullDown} touchAction="manipulation" userSelect="auto">
-          <View collapsable={false}>
-            <ChatInput
-              userId={id}
-              isAIUser={isAIUser}
-              name={user.name}
-              safeModeEnabled={safeModeEnabled}
-              isFlashMessage={isFlashMessage && isEmptyChat}
-              isLastFreeMessage={chat.isLastFreeMessage}
-              isEmptyChat={isEmptyChat}
-              triggerTap={input.triggerTap}
-              onMessageSent={afterSend}
-              onFocus={input.onFocus}
-              onBlur={input.onBlur}
-            />
-          </View>
-        </GestureDetector>
+        <ChatInput
+          userId={id}
+          isAIUser={isAIUser}
+          name={user.name}
+          safeModeEnabled={safeModeEnabled}
+          isFlashMessage={isFlashMessage && isEmptyChat}
+          isLastFreeMessage={chat.isLastFreeMessage}
+          isEmptyChat={isEmptyChat}
+          triggerTap={input.triggerTap}
+          pullDown={input.pullDown}
+          onMessageSent={afterSend}
+          onFocus={input.onFocus}
+          onBlur={input.onBlur}
+        />
       )}
       {/* The card game's actions sheet and rules sheet */}
       {isNewChat && !chat.isMatch && (

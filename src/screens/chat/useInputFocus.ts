@@ -18,7 +18,7 @@ export const useInputFocus = () => {
     inputFocused,
     triggerTap,
     triggerKeyboardClose,
-    /** For the input's area. */
+    /** For the input's bar. */
     pullDown: pull.runOnJS(true).onStart(triggerKeyboardClose),
     onFocus: () => setInputFocused(true),
     onBlur: () => setInputFocused(false),

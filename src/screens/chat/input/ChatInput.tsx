@@ -1,5 +1,6 @@
 import {memo} from 'react';
 import {Pressable, StyleSheet, TextInput, View} from 'react-native';
+import {GestureDetector} from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import {growsWithText} from '@/components/inputs/growsWithText';
 import {appTheme, createStyles, scaleSize} from '@/core/theme';
@@ -28,82 +29,88 @@ export const ChatInput = memo((props: ChatInputProps) => {
   // useCardGame: CardGameHiddenCard above the bar, the game's button in the send button's place
   return (
     <View testID="chat-input">
-      <Animated.View style={[styles.bar, motion.barStyle]}>
-        {edit && (
-          <EditMessagePanel
-            userId={props.userId}
-            messageText={edit.messageText}
-            onClosePress={panel.close}
-          />
-        )}
-        <View style={styles.line}>
-          {hasExtras && (
-            <MediaSelectionButton
-              animatedStyle={motion.cameraButtonStyle}
-              isAIUser={props.isAIUser}
-              onSelfiePress={() => openCamera({front: true})}
-              onCameraPress={() => openCamera({front: false})}
-              onGalleryPress={() => openCamera({front: false, shouldOpenGallery: true})}
+      <GestureDetector gesture={props.pullDown} touchAction="manipulation" userSelect="auto">
+        <Animated.View style={[styles.bar, motion.barStyle]}>
+          {edit && (
+            <EditMessagePanel
+              userId={props.userId}
+              messageText={edit.messageText}
+              onClosePress={panel.close}
             />
           )}
-          <Animated.View
-            style={[styles.container, hasExtras && styles.besideMedia, motion.inputContainerStyle]}
-          >
-            <Animated.View aria-hidden={hasTabs} style={[styles.frame, motion.inputStyle]}>
-              <TextInput
-                ref={field}
-                multiline
-                value={text}
-                accessibilityLabel={placeholder}
-                placeholder={placeholder}
-                placeholderTextColor={appTheme.$newTextInputPlaceholderColor}
-                selectionColor={isIOS ? appTheme.$woodSmoke : undefined}
-                allowFontScaling={false}
-                style={[styles.field, growsWithText]}
-                onChangeText={input.setText}
-                onFocus={panel.onFieldFocus}
+          <View style={styles.line}>
+            {hasExtras && (
+              <MediaSelectionButton
+                animatedStyle={motion.cameraButtonStyle}
+                isAIUser={props.isAIUser}
+                onSelfiePress={() => openCamera({front: true})}
+                onCameraPress={() => openCamera({front: false})}
+                onGalleryPress={() => openCamera({front: false, shouldOpenGallery: true})}
               />
-              {panel.hasTrigger && (
-                <Pressable
-                  accessible={false}
-                  tabIndex={-1}
-                  testID="chat-input-trigger"
-                  style={StyleSheet.absoluteFill}
-                  onPress={panel.showKeyboard}
+            )}
+            <Animated.View
+              style={[
+                styles.container,
+                hasExtras && styles.besideMedia,
+                motion.inputContainerStyle,
+              ]}
+            >
+              <Animated.View aria-hidden={hasTabs} style={[styles.frame, motion.inputStyle]}>
+                <TextInput
+                  ref={field}
+                  multiline
+                  value={text}
+                  accessibilityLabel={placeholder}
+                  placeholder={placeholder}
+                  placeholderTextColor={appTheme.$newTextInputPlaceholderColor}
+                  selectionColor={isIOS ? appTheme.$woodSmoke : undefined}
+                  allowFontScaling={false}
+                  style={[styles.field, growsWithText]}
+                  onChangeText={input.setText}
+                  onFocus={panel.onFieldFocus}
                 />
+                {panel.hasTrigger && (
+                  <Pressable
+                    accessible={false}
+                    tabIndex={-1}
+                    testID="chat-input-trigger"
+                    style={StyleSheet.absoluteFill}
+                    onPress={panel.showKeyboard}
+                  />
+                )}
+              </Animated.View>
+              {hasExtras && (
+                <>
+                  <MediaOptionsTabBar
+                    style={motion.mediaOptionsStyle}
+                    activeTabStyle={motion.activeTabStyle}
+                    isVisible={hasTabs}
+                    onGifPress={panel.showGifs}
+                    onKeyboardPress={panel.backToKeyboard}
+                  />
+                  <Animated.View style={[styles.stickersButton, motion.stickersButtonStyle]}>
+                    <IconButton
+                      icon={images.stickersIcon()}
+                      label="Stickers"
+                      onPress={input.showStickers}
+                    />
+                  </Animated.View>
+                </>
               )}
             </Animated.View>
-            {hasExtras && (
-              <>
-                <MediaOptionsTabBar
-                  style={motion.mediaOptionsStyle}
-                  activeTabStyle={motion.activeTabStyle}
-                  isVisible={hasTabs}
-                  onGifPress={panel.showGifs}
-                  onKeyboardPress={panel.backToKeyboard}
+            {text !== '' && (
+              <Animated.View aria-hidden={hasTabs} style={[styles.send, motion.sendButtonStyle]}>
+                <IconButton
+                  icon={edit ? images.sendMessageEditedIcon() : images.sendMessageIcon()}
+                  label={edit ? 'Save' : 'Send'}
+                  iconStyle={[styles.sendIcon, input.isLiking && styles.waiting]}
+                  onPress={input.submit}
                 />
-                <Animated.View style={[styles.stickersButton, motion.stickersButtonStyle]}>
-                  <IconButton
-                    icon={images.stickersIcon()}
-                    label="Stickers"
-                    onPress={input.showStickers}
-                  />
-                </Animated.View>
-              </>
+              </Animated.View>
             )}
-          </Animated.View>
-          {text !== '' && (
-            <Animated.View aria-hidden={hasTabs} style={[styles.send, motion.sendButtonStyle]}>
-              <IconButton
-                icon={edit ? images.sendMessageEditedIcon() : images.sendMessageIcon()}
-                label={edit ? 'Save' : 'Send'}
-                iconStyle={[styles.sendIcon, input.isLiking && styles.waiting]}
-                onPress={input.submit}
-              />
-            </Animated.View>
-          )}
-        </View>
-      </Animated.View>
+          </View>
+        </Animated.View>
+      </GestureDetector>
       <BottomPanel
         style={motion.stickersKeyboardStyle}
         openHeight={motion.openHeight}

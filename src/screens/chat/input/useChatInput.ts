@@ -1,4 +1,5 @@
 import {useEffect, useRef} from 'react';
+import type {GestureType} from 'react-native-gesture-handler';
 import {RedevuEvents} from '@/analytics';
 import {editMessageState} from '@/core/state';
 import {useIsFreeFlashExperiment} from '@/hooks/member';
@@ -30,12 +31,16 @@ export type ChatInputProps = {
   isEmptyChat: boolean;
   /** Each change closes the keyboard and the panel. */
   triggerTap: number;
+  /** Closes them too. It lies on the bar alone: on the panel it would beat the lists' scrolling. */
+  pullDown: GestureType;
   onMessageSent: () => void;
   onFocus: () => void;
   onBlur: () => void;
 };
 
 type CameraChoice = Pick<RouteParams['SelfieCamera'], 'front' | 'shouldOpenGallery'>;
+
+const DOUBLE_TAP = 300;
 
 /** What the input holds, and what its presses do. */
 export const useChatInput = (props: ChatInputProps) => {
@@ -114,8 +119,10 @@ export const useChatInput = (props: ChatInputProps) => {
     trackEdit(RedevuEvents.ChatMessageEditClickNext, userId);
   };
 
+  const submittedAt = useRef(-Infinity);
   const submit = () => {
     const typed = getText();
+    submittedAt.current = performance.now();
     panel.keepKeyboard();
     if (!typed || isLiking) {
       return;
@@ -127,6 +134,18 @@ export const useChatInput = (props: ChatInputProps) => {
     } else {
       sendText(typed);
     }
+  };
+
+  const showStickers = () => {
+    // With the field emptied, this button stands where the send button was.
+    if (performance.now() - submittedAt.current < DOUBLE_TAP) {
+      panel.keepKeyboard();
+      return;
+    }
+    if (!panel.showMediaOptionsTabBar) {
+      trackToRedevu({event: RedevuEvents.ChatStickerClicked, userId});
+    }
+    panel.showStickers();
   };
 
   const openCamera = (choice: CameraChoice) =>
@@ -150,17 +169,11 @@ export const useChatInput = (props: ChatInputProps) => {
     text,
     setText,
     edit,
-    isFirstMessage,
     hasExtras,
     isLiking,
     submit,
     openCamera,
-    showStickers: () => {
-      if (!panel.showMediaOptionsTabBar) {
-        trackToRedevu({event: RedevuEvents.ChatStickerClicked, userId});
-      }
-      panel.showStickers();
-    },
+    showStickers,
     sendSticker: (sticker: string) => send.sendSticker({...delivery, sticker}),
     sendGif: ({url = '', title, aspectRatio}: Gif) =>
       send.sendGif({...delivery, gifUrl: url.replace(/\?.*/, ''), gifTitle: title, aspectRatio}),

@@ -58,6 +58,15 @@ export const usePanel = ({hasExtras, triggerTap, onFocus, onBlur}: Input) => {
     Keyboard.dismiss();
   };
 
+  /** Android's back button leaves the focus in the field, and a field that has it raises nothing. */
+  const raiseKeyboard = () => {
+    if (isAndroid && !isKeyboardShown) {
+      field.current?.blur();
+    }
+    field.current?.focus();
+  };
+  const onRoomMade = useEffectEvent(raiseKeyboard);
+
   const showKeyboard = () => {
     if (!navigation.isFocused()) {
       return;
@@ -67,18 +76,22 @@ export const usePanel = ({hasExtras, triggerTap, onFocus, onBlur}: Input) => {
       // Android tells of its keyboard only when that is up, so the room is made first.
       setFocusPending(true);
     } else {
-      field.current?.focus();
+      raiseKeyboard();
     }
   };
   useEffect(() => {
-    const timer = isFocusPending ? setTimeout(() => field.current?.focus(), PANEL_TIME) : undefined;
+    const timer = isFocusPending ? setTimeout(() => onRoomMade(), PANEL_TIME) : undefined;
     return () => clearTimeout(timer);
   }, [isFocusPending]);
 
   // Android's back button takes the keyboard away and leaves the panel.
   const onKeyboardHeight = useEffectEvent((height: number) => {
     if (isAndroid && height === 0 && isTyping && !isFocusPending) {
-      change(hasExtras ? {stickersPlaceholderVisible: false} : CLOSED);
+      if (hasExtras) {
+        change({stickersPlaceholderVisible: false});
+      } else {
+        close();
+      }
     }
   });
   useEffect(() => systemKeyboard.onHeightChange(height => onKeyboardHeight(height)), []);
