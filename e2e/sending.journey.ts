@@ -7,7 +7,7 @@ import {fieldOf, inputButton, messagesPosted, sendFile, textsPosted, write} from
 import {closeAlert} from './device';
 import {expect, test} from './harness';
 import {eventsSent, likesSent, refuseLike} from './memberRequests';
-import {expectScreen, playScreen} from './screens';
+import {expectScreen, LOADING, playScreen} from './screens';
 
 const ANNA = 'anna@orvel.test';
 const BEN = '12';
@@ -19,6 +19,9 @@ const FILM = {mimeType: 'video/mp4', buffer: clip('evening.mp4')};
 
 const shown = (page: Page, text: string) => logOf(page).getByText(text);
 const goBack = (page: Page) => page.getByTestId('chat-header').getByRole('button').first().click();
+
+/** Two browsers and the server share the machine, and a post may queue behind the feed's photos. */
+const patiently = expect.configure(LOADING);
 
 /** A second browser, in which Ben has his chat with Anna open on an iPhone. */
 const bensPhone = async (browser: Browser, server: StandIn) => {
@@ -39,7 +42,7 @@ const bensPhone = async (browser: Browser, server: StandIn) => {
 
 /** Something larger than an icon has been loaded into the row. */
 const expectPicture = (row: Locator) =>
-  expect
+  patiently
     .poll(() =>
       row
         .locator('img[src^="blob:"]')
@@ -78,26 +81,26 @@ test('two members write to each other: text, emoji, sticker, GIF, edit and delet
 
   await Promise.all([write(anna, '  Coffee? ☕️\n'), write(ben, 'Tea 🫖')]);
   for (const page of [anna, ben]) {
-    await expect(shown(page, 'Coffee? ☕️')).toHaveCount(1);
-    await expect(shown(page, 'Tea 🫖')).toHaveCount(1);
-    await expect(fieldOf(page)).toHaveValue('');
+    await patiently(shown(page, 'Coffee? ☕️')).toHaveCount(1);
+    await patiently(shown(page, 'Tea 🫖')).toHaveCount(1);
+    await patiently(fieldOf(page)).toHaveValue('');
   }
-  expect(textsPosted(server).sort()).toEqual(['Coffee? ☕️', 'Tea 🫖']);
+  patiently(textsPosted(server).sort()).toEqual(['Coffee? ☕️', 'Tea 🫖']);
 
   const tea = logOf(ben)
     .getByTestId(/^message-12_/)
     .filter({hasText: 'Tea'});
-  await expect(tea.getByLabel('Seen')).toBeVisible();
+  await patiently(tea.getByLabel('Seen')).toBeVisible();
 
   await beginEdit(anna, 'Coffee? ☕️');
-  await expect(inputButton(anna, 'Stickers')).toBeHidden();
+  await patiently(inputButton(anna, 'Stickers')).toBeHidden();
   await fieldOf(anna).fill('Cocoa?');
   await inputButton(anna, 'Save').click();
-  await expect(shown(ben, 'Cocoa?')).toBeVisible();
+  await patiently(shown(ben, 'Cocoa?')).toBeVisible();
   await shown(anna, 'Cocoa?').click({delay: 900});
   await anna.getByRole('button', {name: 'Delete', exact: true}).click();
-  await expect(shown(anna, 'You deleted this message')).toBeVisible();
-  await expect(shown(ben, 'Cocoa?')).toBeHidden();
+  await patiently(shown(anna, 'You deleted this message')).toBeVisible();
+  await patiently(shown(ben, 'Cocoa?')).toBeHidden();
 
   const gif = `${server.url}/v1/gifs/${trendingGifs()[0]?.id}/downsized.gif`;
   const downsized = {url: `${gif}?cid=1`};
@@ -112,15 +115,15 @@ test('two members write to each other: text, emoji, sticker, GIF, edit and delet
   await inputButton(ben, 'GIFs').click();
   await inputButton(ben, 'Love').click();
   await inputButton(ben, 'GIF: Heart').click();
-  await expect
+  await patiently
     .poll(() => messagesPosted(server).slice(2))
     .toMatchObject([
       {reference: 'sticker:///orvel__default__hi'},
       {reference: `giphy:///${gif}`, meta: {aspectRatio: 0.667}},
     ]);
   for (const page of [anna, ben]) {
-    await expect(logOf(page).locator('img[src*="orvel__default__hi"]')).toBeAttached();
-    await expect(logOf(page).locator(`img[src="${gif}"]`)).toBeAttached();
+    await patiently(logOf(page).locator('img[src*="orvel__default__hi"]')).toBeAttached();
+    await patiently(logOf(page).locator(`img[src="${gif}"]`)).toBeAttached();
   }
   await ben.context().close();
 });
@@ -138,13 +141,13 @@ test('two members send each other a photo and a video', async ({signedInAs, serv
     await sendFile(page, PHOTO);
     await sendFile(page, FILM, {video: {isLoop: false, hasSound: true, duration}});
   }
-  await expect.poll(() => messagesPosted(server)).toHaveLength(4);
+  await patiently.poll(() => messagesPosted(server)).toHaveLength(4);
   for (const page of [anna, ben]) {
     for (const {tag} of messagesPosted(server)) {
       await expectPicture(logOf(page).getByTestId(`message-${tag}`));
     }
-    await expect(shown(page, '00:04')).toHaveCount(1);
-    await expect(shown(page, '01:15')).toHaveCount(1);
+    await patiently(shown(page, '00:04')).toHaveCount(1);
+    await patiently(shown(page, '01:15')).toHaveCount(1);
   }
   await ben.context().close();
 });
@@ -165,7 +168,8 @@ test('an upload that breaks off says so, in its own chat only', async ({signedIn
 
   await beginUpload();
   await uploads.pop()?.abort();
-  await closeAlert(page);
+  await expect(page.getByRole('alertdialog')).toContainText('An error occurred while uploading');
+  await page.getByRole('button', {name: 'OK'}).click();
   await expect(ownPhotos).toHaveCount(0);
 
   await beginUpload();
@@ -381,6 +385,7 @@ test('a video try that a push leads to offers to switch safe mode off', async ({
     meta: {isVideoTry: true},
   });
   const {page} = await signedInAs(ANNA, {path: '/?link=orvel:///dialogs/12'});
+  await expectScreen(page, 'DisableSafeModeModal', LOADING);
   const params = await playScreen(page, 'DisableSafeModeModal', 'disableSuccessCallback');
   expect(params).toMatchObject({userId: BEN, isForVideoTry: true});
   await expect
