@@ -3,6 +3,7 @@ import type {StandIn} from '../server/startServer';
 import {logOf, openChat} from './chat';
 import {hintWasShown as stored} from './feed';
 import {expect, test} from './harness';
+import {goToTab} from './memberLists';
 import {eventsSent} from './memberRequests';
 import {expectScreen, playScreen} from './screens';
 
@@ -140,6 +141,21 @@ test('hostile references steer no request, and the chat goes on', async ({server
   await expect(logOf(page).getByRole('progressbar')).toHaveCount(0);
   // A GIF may lie anywhere, so it is asked for as a stranger would.
   expect(asked).toEqual([{url: `${server.url}/evil`, hasToken: false}]);
+});
+
+test('a meta of the wrong kind closes neither the chat nor the list', async ({server, open}) => {
+  const {me, tom, heWrites} = meet(server);
+  // It cannot be made a text or a number.
+  const odd = {toString: 0};
+  heWrites('One', {reference: 5, video: 'x', deletedBy: odd});
+  heWrites('Video', {reference: 'video:///clip.mp4', deleteAfter: odd, video: {duration: odd}});
+  heWrites('Two', {reference: odd, attachments: [{'media-type': odd}]});
+  const page = await open({token: me.token, stored});
+  await goToTab(page, 'chats');
+  await page.getByTestId(`chat-row-${tom}`).getByText('Two').click();
+  await expect(text(page, 'Two')).toBeVisible();
+  await expect(picture(page, 'Video')).toBeVisible();
+  await expect(text(page, 'One')).toBeVisible();
 });
 
 test('a message that has not gone out is sent again, or taken away', async ({server, open}) => {

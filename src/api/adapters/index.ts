@@ -13,6 +13,7 @@ export {
   thumbnailNotHidden,
   thumbnailOf,
 } from './media';
+export {soundMeta} from './soundMeta';
 export {
   type Partner,
   partnerAdapter,

@@ -2,6 +2,7 @@ import {transformId} from '@/core/utilities/transformId';
 import {context} from '@/stores/context';
 import type {ServerEventMember, ServerUserEvent, ServerUserEventPayload} from '../records';
 import {MessageDeliveryStatus} from './chatMessages';
+import {soundMeta} from './soundMeta';
 import {type User, userDetailsAdapter} from './userAdapter';
 
 type Adapted = {
@@ -36,6 +37,7 @@ export const wsUserEventAdapter = (entry: ServerUserEvent): WsUserEvent => {
   const payload: Partial<ServerUserEventPayload> = entry.payload ?? {};
   return {
     ...entry,
+    payload: {...entry.payload, meta: soundMeta(payload.meta)},
     timestamp: Date.parse(entry.timestamp) || 0,
     deliveryStatus: deliveryStatusOf(payload),
     outgoing: isOwnId(payload['sender-id']),
@@ -47,5 +49,4 @@ export const userEventAdapter = (
 ): UserEvent => ({
   ...wsUserEventAdapter(entry),
   'user-details': userDetailsAdapter(entry['user-details']),
-  payload: {...entry.payload, meta: {...entry.payload?.meta}},
 });

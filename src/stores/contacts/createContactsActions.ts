@@ -52,11 +52,7 @@ export const createContactsActions = () => ({
   addContact:
     ({contact, userId}: {contact: ServerUserEvent; userId: string}) =>
     (dispatch: Dispatch<NewContact | undefined, ApiError>) => {
-      const {payload} = contact;
-      const event = {
-        ...wsUserEventAdapter(contact),
-        payload: {...payload, meta: {...payload?.meta}},
-      };
+      const event = wsUserEventAdapter(contact);
       const known = contactOf(userId)?.['user-details'];
       if (known) {
         dispatch.progress({userId, contact: {...event, 'user-details': known}});

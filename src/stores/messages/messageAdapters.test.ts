@@ -28,6 +28,7 @@ test.each<Case>([
   {meta: {reference: 'giphy:///https://g.test/1.gif'}, type: Gif, content: 'https://g.test/1.gif'},
   {meta: {reference: 'video:/support/media/1'}, type: Text},
   {meta: {reference: 'unknown:///1'}, type: Text},
+  {meta: {reference: 'constructor:///1'}, type: Text},
   {meta: {'delete-after': 0}, type: Disappeared},
   {meta: {deleteAfter: 0, reference: 'photo:///a'}, type: Photo, content: 'a'},
   {meta: {deleteAfter: null}, type: Text},

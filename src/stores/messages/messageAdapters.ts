@@ -3,6 +3,7 @@ import {
   isOwnId,
   MessageDeliveryStatus,
   MessageType,
+  soundMeta,
 } from '@/api/adapters';
 import {CardGameAction} from '@/api/enumerations';
 import type {ServerMessage, ServerMessageMeta} from '@/api/records';
@@ -33,20 +34,23 @@ const withCamelKeys = (record: Record<string, unknown>, keys: Record<string, str
   return adapted;
 };
 
-export const apiMetaAdapter = (meta: ServerMessageMeta = {}): MessageMeta => ({
-  ...withCamelKeys(meta, META_KEYS),
-  ...(meta.video && {video: withCamelKeys(meta.video, VIDEO_KEYS) as MessageMeta['video']}),
-});
+export const apiMetaAdapter = (given?: ServerMessageMeta): MessageMeta => {
+  const meta = soundMeta(given);
+  return {
+    ...withCamelKeys(meta, META_KEYS),
+    ...(meta.video && {video: withCamelKeys(meta.video, VIDEO_KEYS) as MessageMeta['video']}),
+  };
+};
 
 type Content = Pick<ChatMessage, 'type' | 'content'>;
 
-const TYPES_OF_SCHEMES: Record<string, MessageType> = {
-  'photo-ai': MessageType.PhotoAI,
-  photo: MessageType.Photo,
-  video: MessageType.Video,
-  sticker: MessageType.Sticker,
-  giphy: MessageType.Gif,
-};
+const TYPES_OF_SCHEMES = new Map<string, MessageType>([
+  ['photo-ai', MessageType.PhotoAI],
+  ['photo', MessageType.Photo],
+  ['video', MessageType.Video],
+  ['sticker', MessageType.Sticker],
+  ['giphy', MessageType.Gif],
+]);
 const SUPPORT_VIDEO = 'video:/support/media';
 
 const contentOf = (reference: string | null | undefined, text: string): Content => {
@@ -57,7 +61,7 @@ const contentOf = (reference: string | null | undefined, text: string): Content 
   const separator = [':///', '://', ':'].find(one => reference.includes(one));
   // A GIF's path is a whole address with a separator of its own.
   const end = separator ? reference.indexOf(separator) : -1;
-  const type = end > 0 ? TYPES_OF_SCHEMES[reference.slice(0, end)] : undefined;
+  const type = end > 0 ? TYPES_OF_SCHEMES.get(reference.slice(0, end)) : undefined;
   return type && separator ? {type, content: reference.slice(end + separator.length)} : plain;
 };
 
