@@ -92,6 +92,7 @@ test.each([
   {content: '/\\evil.example/x', path: undefined},
   {content: '/file/%2E%2e/tags', path: undefined},
   {content: '/file/.\t./tags', path: undefined},
+  {content: '/file/..\u0001', path: undefined},
   {content: '/tags?x=', path: undefined},
 ])('the photo $content of another member lies at $path', ({content, path}) =>
   expect(dialogPhotoPath('7', '9', content)).toBe(path),

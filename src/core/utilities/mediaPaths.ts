@@ -40,10 +40,10 @@ export const profileMediaResource = ({basename, mediatype, tags}: Media, userId:
 
 export const profileResource = (userId: string) => `/users/${userId}`;
 
-/** Addresses read "%2e" as a dot and a backslash as a slash, and drop tabs and line breaks. */
+/** Addresses read "%2e" as a dot and a backslash as a slash, and drop control characters. */
 const climbs = (text: string) =>
   text
-    .replace(/\s/g, '')
+    .replace(/[^!-\uffff]/g, '')
     .replace(/%2e/gi, '.')
     .split(/[/\\?#]|%2f|%5c/i)
     .includes('..');

@@ -1,4 +1,5 @@
 import {requireNativeView} from 'expo';
+import {useRef} from 'react';
 import {Image, type NativeSyntheticEvent, Platform, View} from 'react-native';
 import type {ContextMenuProps} from './types';
 
@@ -11,13 +12,20 @@ type NativeMenuProps = Omit<ContextMenuProps, 'items'> & {
 const NativeMenu =
   Platform.OS === 'ios' ? requireNativeView<NativeMenuProps>('ContextMenu') : undefined;
 
-export const ContextMenu = ({items, ...props}: ContextMenuProps) =>
-  NativeMenu ? (
+export const ContextMenu = ({items, onOpen, ...props}: ContextMenuProps) => {
+  // A list may give this view to another row while the menu is open.
+  const offered = useRef(items);
+  return NativeMenu ? (
     <NativeMenu
       {...props}
       items={items.map(({title, icon}) => ({title, icon: Image.resolveAssetSource(icon)?.uri}))}
-      onChoose={({nativeEvent: {index}}) => items[index]?.onSelect()}
+      onOpen={() => {
+        offered.current = items;
+        onOpen();
+      }}
+      onChoose={({nativeEvent: {index}}) => offered.current[index]?.onSelect()}
     />
   ) : (
     <View style={props.style}>{props.children}</View>
   );
+};

@@ -3,6 +3,7 @@ import {Image} from 'expo-image';
 import type {ComponentProps} from 'react';
 import {ApiMessageDeliveryStatus, LoadState, UserTagType} from '@/api/enumerations';
 import type {ServerMessage} from '@/api/records';
+import {editMessageState} from '@/core/state';
 import {context} from '@/stores/context';
 import {apiMessageAdapter} from '@/stores/messages/messageAdapters';
 import {prepareContext} from '@/stores/rootContext';
@@ -79,6 +80,22 @@ test('a GIF that has failed does not fail the next one in its row', () => {
   expect(screen.queryByText('Gif')).not.toBeNull();
   screen.rerender(item({tag: '7_2', meta: {reference: 'giphy:///https://gifs.test/b.gif'}}));
   expect(screen.queryByText('Gif')).toBeNull();
+});
+
+test.each(['blurhash:/LEHV6nWB2yk8pyo0adR*/60000/60000', 'file:///private/a.jpg', '/tags'])(
+  'the GIF %s is not loaded',
+  address => {
+    render(item({meta: {reference: `giphy:///${address}`}}));
+    expect(screen.queryByText('Gif')).not.toBeNull();
+  },
+);
+
+test('a choice in the open menu is for the message that was held', () => {
+  render(item({...own, tag: '9_1'}));
+  fireEvent(screen.getByText('Hi'), 'open');
+  screen.rerender(item({...own, tag: '9_2'}));
+  fireEvent(screen.getByText('Hi'), 'choose', {nativeEvent: {index: 1}});
+  expect(editMessageState.state).toMatchObject({messageTag: '9_1'});
 });
 
 test("a video's first frame is asked for 52 times at most", () => {

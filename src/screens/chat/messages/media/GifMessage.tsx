@@ -12,6 +12,9 @@ import {LoadingLayer} from './LoadingLayer';
 import {mediaStyles, photoHeight, photoWidth} from './mediaStyles';
 import {mediumOf} from './viewerParams';
 
+/** The image library would also read this phone's files, or draw a "blurhash:/" of any size. */
+const WEB_ADDRESS = /^https?:\/\//i;
+
 /** The ratio is whatever the sender's phone wrote. */
 const heightOf = (aspectRatio: unknown) =>
   Math.min(photoHeight, photoWidth / (Number(aspectRatio) > 0 ? Number(aspectRatio) : 1));
@@ -21,7 +24,7 @@ export const GifMessage = memo((props: MessageViewProps) => {
   const {content, id, meta} = message;
   const [load, setLoad] = useState<'running' | 'done' | 'failed'>('running');
   const word = strings['chat-message-gif-content-placeholder'];
-  if (!content || load === 'failed') {
+  if (!WEB_ADDRESS.test(content) || load === 'failed') {
     return <PlaceholderMessage {...props} word={word} />;
   }
 
