@@ -1,6 +1,6 @@
 import {Directory, File, Paths} from 'expo-file-system';
 // The newer calls tell neither the status of a download nor its headers.
-import {createDownloadResumable} from 'expo-file-system/legacy';
+import {createDownloadResumable, FileSystemSessionType} from 'expo-file-system/legacy';
 import {ignoreFailure} from '@/core/guard';
 import type {CacheFolders} from './types';
 
@@ -27,7 +27,11 @@ export const downloadToCache: CacheFolders['downloadToCache'] = async (folder, r
   directory.create({idempotent: true});
   downloads += 1;
   const body = new File(directory, `${downloads}.part`);
-  const task = createDownloadResumable(request.url, body.uri, {headers: request.headers});
+  const task = createDownloadResumable(request.url, body.uri, {
+    headers: request.headers,
+    // In the background an iPhone never gives up: without a network nothing would be said.
+    sessionType: FileSystemSessionType.FOREGROUND,
+  });
   const cancel = () => task.cancelAsync().catch(ignoreFailure);
   request.signal.addEventListener('abort', cancel);
   try {
