@@ -39,7 +39,9 @@ const Draft = Type.Object({
 
 /** The GIFs of seeded chats were sent before anybody knew under which address the server is reached. */
 const withGifHost = (message: ServerMessage, origin: string): ServerMessage => {
-  const [, path] = message.meta?.reference?.match(/^giphy:\/\/\/(\/v1\/gifs\/.+)$/) ?? [];
+  // A steered member may have written anything there.
+  const reference = typeof message.meta?.reference === 'string' ? message.meta.reference : '';
+  const [, path] = reference.match(/^giphy:\/\/\/(\/v1\/gifs\/.+)$/) ?? [];
   return path
     ? {...message, meta: {...message.meta, reference: `giphy:///${origin}${path}`}}
     : message;
