@@ -28,9 +28,9 @@ const preloadUser = async (id: string) => {
   if (!user) {
     return undefined;
   }
-  const photo = selectors.userMediaSources[id]?.thumbnailMedia?.source;
+  const photo = selectors.userMediaSources[id]?.thumbnailMedia;
   if (photo) {
-    imageCache.preload([photo]);
+    imageCache.preload([photo.isSpicy ? photo.sourceBlurred : photo.source]);
   }
   if (!user.distance) {
     await fetchDistance(id);

@@ -28,3 +28,10 @@ test("each member's first picture is loaded under the address that the card asks
   preloadUserMedia(users.slice(1));
   expect(imageCache.preload).toHaveBeenCalledTimes(1);
 });
+
+test('a spicy main photo is loaded blurred, as the card shows it', () => {
+  const bea = user('1', ['a', 'image/jpeg', 'spicy', 'thumbnail']);
+  preloadUserMedia([bea]);
+  const address = userMediaAdapter(bea).thumbnailMedia?.feedScreenSourceBlurred;
+  expect(imageCache.preload).toHaveBeenLastCalledWith([address]);
+});
