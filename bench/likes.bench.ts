@@ -7,6 +7,10 @@ import {dist} from './serveBoth';
 
 const LIKES = Number(process.env.ORVEL_LIKES ?? 2000);
 const ROUNDS = 5;
+const PAGE = 20;
+const LONGEST_PAGE = 500;
+/** Rows that are flung through at each end. All would take minutes: each page waits 750 ms. */
+const STRETCH = 2 * PAGE;
 const viewport = {width: 390, height: 844};
 
 // Scripts for the page are text: the runner's compiler would put names into a function.
@@ -43,11 +47,11 @@ const COUNT_CARDS = `
 `;
 
 /** A brisk fling, 6,000 points a second, that waits at the end of each page for the next. */
-const scrollTo = (lastId: string) => `new Promise(resolve => {
+const scrollTo = (lastId: string, perFrame = 100) => `new Promise(resolve => {
   const list = document.querySelector('[data-testid=likes-list]');
   const step = () => {
     if (list.querySelector('[data-testid=like-card-${lastId}]')) return resolve();
-    list.scrollTop += 100;
+    list.scrollTop += ${perFrame};
     requestAnimationFrame(step);
   };
   step();
@@ -86,6 +90,34 @@ const firstRow = async (open: () => Promise<Page>) => {
   return median(times);
 };
 
+/** Scrolls on to a member's row, and reports what that costs. */
+const fling = async (page: Page, name: string, lastId: string) => {
+  const tools = await page.context().newCDPSession(page);
+  // The thread's own time does not grow while it waits for a busy machine.
+  await tools.send('Performance.enable', {timeDomain: 'threadTicks'});
+  const worked = async () => {
+    const {metrics} = await tools.send('Performance.getMetrics');
+    return 1000 * (metrics.find(metric => metric.name === 'TaskDuration')?.value ?? Number.NaN);
+  };
+  const before = await worked();
+  const slow = await slowFrames(page, () => page.evaluate(scrollTo(lastId)));
+  report(name, slow, 'frames over 50 ms', 0);
+  report('The same, for each row', ((await worked()) - before) / STRETCH, 'ms of work');
+  await tools.detach();
+};
+
+/** Makes the pages before the last stretch as long as the server allows, and jumps behind them. */
+const skipMiddle = async (page: Page, lastSkippedId: string) => {
+  await page.route(/\/events\?.*like\.user/, route => {
+    const url = new URL(route.request().url());
+    const toSkip = LIKES - STRETCH - Number(url.searchParams.get('omit'));
+    url.searchParams.set('select', String(Math.min(Math.max(toSkip, PAGE), LONGEST_PAGE)));
+    return route.continue({url: url.href});
+  });
+  await page.evaluate(scrollTo(lastSkippedId, 1_000_000));
+  await page.unrouteAll();
+};
+
 const cardsDrawnByLike = async (page: Page, id: string) => {
   const row = page.getByTestId(`like-card-${id}`);
   const like = row.getByRole('button', {name: 'Like', exact: true});
@@ -105,14 +137,15 @@ const cardsDrawnByLike = async (page: Page, id: string) => {
 const main = async () => {
   const server = await startServer({site: join(dist, 'web')});
   const {id, token} = server.control.member({gender: 'fem'});
-  const [oldest = '', ...others] = server.control.crowd({count: LIKES, like: id});
+  const newestFirst = server.control.crowd({count: LIKES, like: id}).reverse();
+  const row = (index: number) => newestFirst.at(index) ?? '';
   const browser = await chromium.launch({executablePath: process.env.ORVEL_BROWSER});
   const open = () => openApplication(browser, server, token);
 
   // The server draws each picture when it is first asked for; a crowd shares those of a dozen.
   const first = await open();
   await first.evaluate(OPEN_TAB);
-  await first.evaluate(scrollTo(others.at(-19) ?? ''));
+  await first.evaluate(scrollTo(row(PAGE - 1)));
   await first.waitForTimeout(5000);
   await first.close();
 
@@ -127,13 +160,10 @@ const main = async () => {
 
   const page = await open();
   await page.evaluate(OPEN_TAB);
-  report(
-    'Scrolling to the last like',
-    await slowFrames(page, () => page.evaluate(scrollTo(oldest))),
-    'frames over 50 ms',
-    0,
-  );
-  report('One like back draws', await cardsDrawnByLike(page, others[0] ?? ''), 'cards', 2);
+  await fling(page, `Scrolling through the first ${STRETCH} likes`, row(STRETCH - 1));
+  await skipMiddle(page, row(-STRETCH - 1));
+  await fling(page, `Scrolling through the last ${STRETCH} of ${LIKES}`, row(-1));
+  report('One like back draws', await cardsDrawnByLike(page, row(-2)), 'cards', 2);
 
   await browser.close();
   await server.close();
