@@ -62,10 +62,8 @@ for (const platform of ['android', 'ios'] as const) {
     await expect
       .poll(() => eventsSent(server, 'Orvel_liked-you_users-match_showpage'))
       .toMatchObject([{holder_id: '266'}]);
-    // As a card and as an avatar; the feed asks for another size.
-    const mainPhotos = server.log
-      .after()
-      .filter(({path}) => /\/266-1\.(670x840|144x144)/.test(path));
+    // As a card, as an avatar, and ahead of time for the feed.
+    const mainPhotos = server.log.after().filter(({path}) => path.includes('/266-1.'));
     expect(mainPhotos).not.toEqual([]);
     expect(mainPhotos.filter(({path}) => !path.includes('blur'))).toEqual([]);
 
@@ -287,4 +285,34 @@ test('on the waiting list there is no banner, and visitors stay hidden', async (
   await expect(page.getByText('Nobody here. Yet! Try the Feed!')).toBeVisible();
   await button(page, 'Start Mingling').click();
   await expectScreen(page, 'Feed');
+});
+
+test("a recycled row has nothing of its former member, and gives up that one's photos", async ({
+  page,
+  server,
+  open,
+}) => {
+  const {id, token} = server.control.member({gender: 'fem'});
+  const [oldest = ''] = server.control.crowd({count: 15, like: id});
+  server.rule({method: 'GET', path: `/users/${oldest}/photos/*`, silent: true});
+  await open({token, stored});
+  await goToTab(page, 'likes');
+  const fetched = 'img[src^="blob:"]';
+  await expect(page.getByTestId('likes-list').locator(fetched).first()).toBeVisible();
+
+  const row = rowOf(page, oldest);
+  await scrollDownTo(page, button(row, 'Like'));
+  const photo = row.getByRole('button', {name: /^Photo of/}).first();
+  await expect(photo.getByRole('progressbar')).toBeVisible();
+  // The blur hash stands in.
+  await expect(photo.locator('img[src^="data:"]')).toHaveJSProperty('naturalWidth', 16);
+  await expect(row.locator(fetched)).toHaveCount(0);
+  await button(row, 'Like').click();
+  await expect.poll(() => likesSent(server)).toEqual([oldest]);
+
+  const givenUp = page.waitForEvent('requestfailed', request =>
+    request.url().includes(`/users/${oldest}/photos/`),
+  );
+  await goToTab(page, 'likes');
+  await givenUp;
 });

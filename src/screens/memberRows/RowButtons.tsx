@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useLayoutEffect, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {ActionButtonWithShadow} from '@/components/buttons/ActionButtonWithShadow';
 import {createStyles, scaleSize} from '@/core/theme';
@@ -15,9 +15,15 @@ export type RowButtonsProps = {
 };
 
 /** Hide, like and chat. What the member most likely wants stands last, in colour. */
-export const RowButtons = ({canLike, onHide, onLike, onChat}: RowButtonsProps) => {
+export const RowButtons = ({canLike, ...handlers}: RowButtonsProps) => {
   const isFreeFlash = useIsFreeFlashExperiment();
   const [guarded] = useState(createTapGuard);
+  // Looked up at the press, so that the buttons are not drawn again for the row's next member.
+  const latest = useRef(handlers);
+  useLayoutEffect(() => {
+    latest.current = handlers;
+  });
+  const press = (name: keyof typeof handlers) => guarded(latest.current[name])();
   const {images} = Resources;
   const isChatLast = isFreeFlash || !canLike;
   const emphasised = {background: images.perfumeButtonBackground(), style: styles.emphasised};
@@ -27,7 +33,7 @@ export const RowButtons = ({canLike, onHide, onLike, onChat}: RowButtonsProps) =
     <ActionButtonWithShadow
       label="Like"
       icon={images.addUserIcon()}
-      onPress={guarded(onLike)}
+      onPress={() => press('onLike')}
       {...(isChatLast ? plain : emphasised)}
     />
   );
@@ -38,13 +44,13 @@ export const RowButtons = ({canLike, onHide, onLike, onChat}: RowButtonsProps) =
         icon={images.hideUserIcon()}
         background={images.transparentButtonBackground()}
         style={styles.plain}
-        onPress={guarded(onHide)}
+        onPress={() => press('onHide')}
       />
       {isChatLast && like}
       <ActionButtonWithShadow
         label="Chat"
         icon={images.chatButtonIcon()}
-        onPress={guarded(onChat)}
+        onPress={() => press('onChat')}
         {...(isChatLast ? emphasised : plain)}
       />
       {!isChatLast && like}

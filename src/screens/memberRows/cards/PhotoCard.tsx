@@ -50,8 +50,7 @@ export const PhotoCard = ({
       style={frame}
       onPress={onPress}
     >
-      {/* A recycled card must not show its former photo while the next one loads. */}
-      <Layers key={photo.source.uri} photo={photo} />
+      <Layers photo={photo} />
       {photo.isSpicy && <SpicyPicOverlay />}
       {presence}
     </Pressable>
@@ -60,14 +59,15 @@ export const PhotoCard = ({
 
 /** In a list a spicy photo is blurred for everybody, also for those who chat with its owner. */
 const Layers = ({photo}: {photo: MediaSource}) => {
-  const [isLoading, setIsLoading] = useState(true);
+  const source = visibleSource(photo, 'source', false);
+  const [endedUri, setEndedUri] = useState<string>();
+  const isLoading = endedUri !== source.uri;
   const {blurhash} = photo;
   return (
     <>
-      {blurhash ? (
-        <Image source={{blurhash, width: 16, height: 16}} style={StyleSheet.absoluteFill} />
-      ) : (
+      {!blurhash && (
         <TransitionView
+          key={source.uri}
           style={{
             ...StyleSheet.absoluteFill,
             opacity: isLoading ? 1 : 0,
@@ -81,14 +81,18 @@ const Layers = ({photo}: {photo: MediaSource}) => {
           />
         </TransitionView>
       )}
-      {isLoading && <ActivityIndicatorLottie size="small" />}
       <Image
-        source={visibleSource(photo, 'source', false)}
+        source={source}
+        // A recycled card keeps its view, but must not show its former photo while the next loads.
+        recyclingKey={source.uri}
+        placeholder={blurhash ? {blurhash, width: 16, height: 16} : undefined}
+        placeholderContentFit="cover"
         cachePolicy="memory-disk"
         loading="eager"
         style={styles.photo}
-        onLoadEnd={() => setIsLoading(false)}
+        onLoadEnd={() => setEndedUri(source.uri)}
       />
+      {isLoading && <ActivityIndicatorLottie size="small" />}
     </>
   );
 };
