@@ -1,8 +1,10 @@
 import type {Page} from '@playwright/test';
+import {WsEventType} from '../src/api/realtime/wsEventType';
 import {swipe} from './gestures';
 import {expect, test} from './harness';
 import {badgeOf, button, goToTab, pagesAsked, readMarks, scrollDownTo, stored} from './memberLists';
 import {eventsSent, likesSent} from './memberRequests';
+import {join} from './questionnaire';
 import {expectScreen} from './screens';
 
 const rowOf = (page: Page, id: string) => page.getByTestId(`visitor-card-${id}`);
@@ -68,4 +70,43 @@ test('each link refreshes, also an empty list, and a long one is paged', async (
   await expect(page.getByText('Attract Profile Visitors')).toBeVisible();
   await scrollDownTo(page, rowOf(page, ids[0] ?? ''));
   expect(pages().slice(3)).toEqual(['0', '20']);
+});
+
+test('a hide without a network says so, and the next member finds only their own lists', async ({
+  server,
+  signedInAs,
+  context,
+}) => {
+  const {page, id} = await signedInAs('anna@orvel.test', {stored});
+  const likes = page.getByTestId(/^like-card-/);
+  const visits = page.getByTestId(/^visitor-card-/);
+  await goToTab(page, 'likes');
+  await button(likes.first(), 'Hide').click();
+  await goToTab(page, 'profile-visitors');
+  const hide = button(visits.first(), 'Hide');
+  await expect(hide).toBeVisible();
+  await context.setOffline(true);
+  await hide.click();
+  await button(page.getByRole('alertdialog', {name: 'Something Went Wrong'}), 'Close').click();
+  await context.setOffline(false);
+
+  const next = server.control.member({gender: 'mal', email: 'n@mail.com', password: 'a good one'});
+  server.control.act({member: '201', does: 'like', to: next.id});
+  server.control.act({member: '202', does: 'visit', to: next.id});
+  await expect(async () => {
+    // The channel may not be back yet.
+    server.control.event(id, WsEventType.UserSuspended);
+    await expect(visits).toHaveCount(0, {timeout: 1000});
+  }).toPass();
+  await join(page, 'n@mail.com');
+  await goToTab(page, 'likes');
+  await expect(page.getByTestId('like-card-201')).toBeVisible();
+  await expect(likes).toHaveCount(1);
+  await goToTab(page, 'profile-visitors');
+  await expect(rowOf(page, '202')).toBeVisible();
+  await expect(visits).toHaveCount(1);
+  // The like that Anna hid is not blocked in the next member's name.
+  expect(
+    server.log.after().filter(({body}) => JSON.stringify(body) === '{"tag":"blocked"}'),
+  ).toEqual([]);
 });

@@ -1,4 +1,5 @@
 import {Redevu, RedevuEvents} from '@/analytics';
+import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {DisplayPlace} from '@/core/theme';
 import {useFlashMessageAction} from '@/hooks/useFlashMessageAction';
 import {animateNextLayout} from '@/platform/layoutAnimation';
@@ -28,7 +29,9 @@ export const useVisitorButtons = (member: RowMember): RowButtonsProps => {
 
   const hide = () => {
     // The row goes only with the server's answer.
-    actions.deleteProfileVisitor(userId, error => error || animateNextLayout());
+    actions.deleteProfileVisitor(userId, error =>
+      error ? showSomethingWentWrongAlert() : animateNextLayout(),
+    );
     track(RedevuEvents.VisitorsCardClickDislike);
   };
   const like = () => {
