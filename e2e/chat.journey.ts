@@ -31,11 +31,16 @@ const pagesAsked = (server: StandIn) =>
 const gameRequests = (server: StandIn) =>
   server.log.after().filter(({path}) => path.endsWith('/game/status'));
 
-/** Keeps the next such request from the server until it is released. */
+/** Keeps such requests from the server until they are released. */
 const holdBack = async (page: Page, address: RegExp) => {
-  let held: Route | undefined;
-  await page.route(address, route => (held = route), {times: 1});
-  return {isAsked: () => Boolean(held), release: () => held?.continue()};
+  const held: Route[] = [];
+  let isReleased = false;
+  await page.route(address, route => (isReleased ? route.continue() : held.push(route)));
+  const release = () => {
+    isReleased = true;
+    return Promise.all(held.map(route => route.continue()));
+  };
+  return {isAsked: () => held.length > 0, release};
 };
 
 const setVisibility = (page: Page, state: 'visible' | 'hidden') =>
@@ -133,12 +138,12 @@ test.describe('with ordinary motion', () => {
       const {me, tom, write} = meet(server);
       server.control.chat(me.id, tom, 100);
       const page = await open({token: me.token, stored, platform: 'ios'});
+      const olderPage = await holdBack(page, /select=30&omit=30/);
       await openChat(page, tom);
       const height = () => logOf(page).evaluate(log => log.scrollHeight);
       await expect.poll(height).toBeGreaterThan(1000);
-      expect(pagesAsked(server)).toHaveLength(1);
+      expect(olderPage.isAsked()).toBe(false);
 
-      const olderPage = await holdBack(page, /omit=30/);
       await expect(async () => {
         await scroll(page);
         expect(olderPage.isAsked()).toBe(true);
@@ -270,6 +275,21 @@ test('a block from a chat over the feed ends on the feed', async ({server, open}
   await button(page, 'Block').click();
   await expect(page.getByText('User has been blocked.')).toBeVisible();
   await expectScreen(page, 'Feed');
+});
+
+test('what is written to somebody who has blocked the member is not delivered', async ({
+  server,
+  open,
+}) => {
+  const {me, tom, write} = meet(server);
+  server.control.chat(me.id, tom, 4);
+  write('Goodbye');
+  const page = await open({token: me.token, stored});
+  await openChat(page, tom);
+  await expect(logOf(page).getByText('Goodbye')).toBeVisible();
+  server.world.likes.block(server.world.member(tom), server.world.member(me.id));
+  await say(page, 'Are you there?');
+  await expect(logOf(page).getByText('Not delivered')).toBeVisible();
 });
 
 test('an AI companion is explained once, can be silenced and leads back to the chats', async ({

@@ -31,8 +31,12 @@ export const dialogs = {
     const all = path`/dialogs/messages/${dialog(a, b)}`;
     const one = path`/dialogs/messages/${dialog(a, b)}/${message ?? ''}`;
     return {
+      // A chat is blank until its page comes, and opening it again only joins the same request.
       get: (query: {select: number; omit: number}) =>
-        http.get<ServerMessage[]>(all, {query, headers: {accept: 'application/json+videos'}}),
+        http.getInsistently<ServerMessage[]>(all, {
+          query,
+          headers: {accept: 'application/json+videos'},
+        }),
       post: (body: OutgoingMessage) => http.post(all, body),
       put: (body: {read: true}) => http.put(one, body),
       patch: (body: {text?: string; meta: ServerMessageMeta}) => http.patch(one, body),

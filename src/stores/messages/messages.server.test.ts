@@ -80,6 +80,15 @@ test('a chat is read page after page, follows the other member and shrinks when 
   expect(context.messages.selectors.getConversation(other)?.allMessagesLoaded).toBe(false);
 });
 
+test('a chat whose first request gets lost does not stay blank until that times out', async () => {
+  const {me, other} = meet();
+  standIn.server.control.chat(me, other, 3);
+  standIn.server.rule({method: 'GET', path: '/dialogs/messages/*', silent: true, times: 1});
+  context.messages.actions.fetchMessages({userId: other});
+  await until(() => shown(other).length > 0);
+  expect(shown(other)).toHaveLength(3);
+}, 20_000);
+
 test('what either member changes shows in the chat', async () => {
   const {me, other} = meet();
   const {world, control} = standIn.server;
