@@ -20,6 +20,7 @@ export const BuyPremiumWithDiscountAppearance = {
   shared: appearanceOf(AppRoutes.BuyPremiumWithDiscount),
 };
 export const BuyVozizAppearance = {shared: appearanceOf(AppRoutes.BuyVoziz)};
+export const ChatScreenAppearance = {shared: appearanceOf(AppRoutes.Chat)};
 export const LikesScreenAppearance = {shared: appearanceOf(HomeTabsRoutes.LikesTab)};
 export const ProfileVisitorsScreenAppearance = {
   shared: appearanceOf(HomeTabsRoutes.ProfileVisitorsTab),
