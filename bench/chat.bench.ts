@@ -45,7 +45,7 @@ const COUNT_ROWS = `
     const visit = fiber => {
       const props = fiber.memoizedProps;
       if (fiber.flags & PERFORMED_WORK && props?.message && 'isLastMessage' in props) {
-        drawnRows.add(props.message.tag);
+        drawnRows.set(props.message.tag, props.message.content);
       }
       if (fiber.child === fiber.alternate?.child) return;
       for (let child = fiber.child; child; child = child.sibling) visit(child);
@@ -54,11 +54,16 @@ const COUNT_ROWS = `
   }};
 `;
 
-const rowsDrawn = async (page: Page, work: () => Promise<unknown>) => {
-  await page.evaluate('window.drawnRows = new Set()');
+/** How many of the rows that were there before `work` it draws again. `added` is its own message. */
+const rowsDrawnAgain = async (page: Page, work: () => Promise<unknown>, added?: string) => {
+  await page.evaluate('window.drawnRows = new Map()');
   await work();
   await page.waitForTimeout(1000);
-  return page.evaluate<number>('drawnRows.size');
+  const texts = await page.evaluate<string[]>('[...drawnRows.values()]');
+  if (added && !texts.includes(added)) {
+    throw new Error(`The count of rows did not see "${added}"`);
+  }
+  return texts.filter(text => text !== added).length;
 };
 
 /** With the chat's scripts there, as on a phone: another chat has been open before. */
@@ -115,7 +120,7 @@ const main = async () => {
   await page.waitForTimeout(1000);
   const typing = () => field.pressSequentially('word '.repeat(LETTERS / 5), {delay: 30});
   let slow = 0;
-  const whileTyping = await rowsDrawn(page, async () => {
+  const whileTyping = await rowsDrawnAgain(page, async () => {
     slow = await slowFrames(page, typing);
   });
   report(`Typing ${LETTERS} letters there`, slow, 'frames over 50 ms', 0);
@@ -124,16 +129,18 @@ const main = async () => {
   const frames: number[] = [];
   const rows: number[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {
-    await field.fill(`Question ${round}`);
+    const [question, answer] = [`Question ${round}`, `Answer ${round}`];
+    await field.fill(question);
     await page.waitForTimeout(500);
-    const sending = async () => frames.push(await page.evaluate(send(`Question ${round}`)));
+    const sending = async () => frames.push(await page.evaluate(send(question)));
     const answering = async () =>
-      control.act({member: long, does: 'write', to: me.id, text: `Answer ${round}`});
-    rows.push(await rowsDrawn(page, sending), await rowsDrawn(page, answering));
+      control.act({member: long, does: 'write', to: me.id, text: answer});
+    rows.push(await rowsDrawnAgain(page, sending, question));
+    rows.push(await rowsDrawnAgain(page, answering, answer));
   }
   report('A sent message is drawn', median(frames), 'frames after the press', 2);
   // The former newest loses its place, and the list's far edge takes one row in anew.
-  report('One new message draws again, besides its own', Math.max(...rows) - 1, 'rows', 2);
+  report('One new message draws again, besides its own', Math.max(...rows), 'rows', 2);
 
   await browser.close();
   await server.close();

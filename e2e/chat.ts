@@ -15,5 +15,5 @@ export const openChat = async (page: Page, id: string, params: object = {}) => {
 /** Sends a text and waits until it stands in the log. */
 export const say = async (page: Page, text: string) => {
   await write(page, text);
-  await expect(logOf(page).getByText(text)).toBeVisible();
+  await expect(logOf(page).getByText(text, {exact: true})).toBeVisible();
 };
