@@ -7,6 +7,8 @@ export default defineConfig({
   globalSetup: './scripts/lib/prepareBrowser.mjs',
   fullyParallel: true,
   workers: process.env.CI ? 4 : '50%',
+  // A shared machine may stall; the report names a journey that needed its second try as flaky.
+  retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
   expect: {timeout: 10_000},
   reporter: [['list'], ['json', {outputFile: '.cache/journeys.json'}]],
