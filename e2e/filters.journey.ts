@@ -139,7 +139,9 @@ test('"People Nearby" waits for the permission', async ({server, signedInAs}) =>
 
   await expect(button(page, 'Location: People Nearby')).toBeVisible();
   await expect(slider(page, 'Maximum distance')).toHaveAttribute('aria-valuenow', '1');
-  await expect.poll(() => saves(server).at(-1)).toEqual({virtualLocation: 'current', maxDistance: 1});
+  await expect
+    .poll(() => saves(server).at(-1))
+    .toEqual({virtualLocation: 'current', maxDistance: 1});
 
   // A refused distance does not stay as if it were saved.
   server.rule({method: 'PATCH', path: '/users/*/search-filters', status: 500, times: 1});
