@@ -70,6 +70,8 @@ const phone = platform => {
 
 /** @type {import('jest').Config} */
 module.exports = {
+  // Longer than `until` waits, so that a failure names what has not come true.
+  testTimeout: 30_000,
   projects: [
     {
       ...application,

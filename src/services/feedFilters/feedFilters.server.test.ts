@@ -19,7 +19,14 @@ Object.assign(LocationPermissionsService.shared(), {locationEnabled$: of(false)}
 const fetchUsers = () => jest.mocked(context.feed.actions.fetchUsers);
 const searches = () => fetchUsers().mock.calls.map(([wanted]) => wanted);
 const loadTags = () => completed(done => context.user.tags.actions.fetchUserTags({}, done), 2);
-const saves = () => standIn.server.log.after().filter(({method}) => method === 'PATCH');
+/** Of the signed-in member: the last save of the test before may still arrive. */
+const saves = () =>
+  standIn.server.log
+    .after()
+    .filter(
+      ({method, path}) =>
+        method === 'PATCH' && path.includes(`/users/${context.identity.selectors.userId}/`),
+    );
 const save = (change: SearchFilters) =>
   completed(done => context.filters.actions.saveFilters(change, done));
 
