@@ -97,6 +97,12 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
   'a long chat and a new one': async ({open, goBack, server}) => {
     await open('Chat', {id: '281'});
     await screen.findByText('Good to know for next time.');
+    // First: right after "Send" a press on its place counts as the second of a double tap.
+    await press('Stickers');
+    await screen.findByLabelText('Sticker: hi');
+    await press('GIFs');
+    await screen.findAllByLabelText(/^GIF: /);
+    await press('Keyboard');
     await type('Message...', 'From a phone');
     await press('Send');
     await waitFor(() =>
@@ -104,11 +110,6 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
         expect.objectContaining({text: 'From a phone'}),
       ),
     );
-    await press('Stickers');
-    await screen.findByLabelText('Sticker: hi');
-    await press('GIFs');
-    await screen.findAllByLabelText(/^GIF: /);
-    await press('Keyboard');
     await goBack();
     await open('Chat', {id: '265'});
     await screen.findByTestId('chat-summary');
