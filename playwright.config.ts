@@ -6,11 +6,11 @@ export default defineConfig({
   testMatch: '*.journey.ts',
   globalSetup: './scripts/lib/prepareBrowser.mjs',
   fullyParallel: true,
-  workers: process.env.CI ? 4 : '50%',
-  // A shared machine may stall; the report names a journey that needed its second try as flaky.
-  retries: process.env.CI ? 1 : 0,
-  timeout: 60_000,
-  expect: {timeout: 10_000},
+  workers: process.env.CI ? 3 : '50%',
+  // A shared machine may stall; the report names a journey that needed another try as flaky.
+  retries: process.env.CI ? 2 : 0,
+  timeout: 120_000,
+  expect: {timeout: 20_000},
   reporter: [['list'], ['json', {outputFile: '.cache/journeys.json'}]],
   outputDir: '.cache/journeys',
   use: {

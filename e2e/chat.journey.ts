@@ -152,7 +152,7 @@ test.describe('with ordinary motion', () => {
       /** The text in the middle of the screen and its place. */
       const reading = () =>
         logOf(page).evaluate(log => {
-          const [row] = [...log.querySelectorAll('[dir=auto]')]
+          const [row] = Array.from(log.querySelectorAll('[dir=auto]'))
             .map(text => ({text: text.textContent, y: Math.round(text.getBoundingClientRect().y)}))
             .filter(({y}) => y > 400)
             .sort((a, b) => a.y - b.y);
