@@ -15,10 +15,10 @@ test('a selfie opens what has waited for it', async ({server, signedInAs}) => {
   await expect(page.getByText('Something Went Wrong')).toBeVisible();
   await closeAlert(page);
   await expect(page.getByLabel('Taken photo')).toBeVisible();
-  await expect(page.getByText('Likes', {exact: true})).toBeHidden();
+  await expect(page.getByRole('heading', {name: 'Added Me'})).toBeHidden();
 
   await press(page, 'Next');
-  await expect(page.getByText('Likes', {exact: true})).toBeVisible();
+  await expect(page.getByRole('heading', {name: 'Added Me'})).toBeVisible();
   expect(server.world.member(id).verification).not.toBe('required');
 });
 
