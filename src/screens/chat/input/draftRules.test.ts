@@ -1,7 +1,8 @@
-import {type Returned, withoutSent, withReturned} from './draftRules';
+import {withoutSent, withReturned} from './draftRules';
 
-const first: Returned = {tag: '9_1', content: 'one', timestamp: 1};
-const second: Returned = {tag: '9_2', content: 'two', timestamp: 2};
+// The answer to the first came late, which has moved it above the second in the chat.
+const first = {tag: '9_999', content: 'one', timestamp: 5000};
+const second = {tag: '9_1000', content: 'two', timestamp: 1000};
 
 test.each([
   {when: 'an empty field', text: '', returned: [], fresh: [first], shown: 'one'},
