@@ -3,6 +3,7 @@ import type {StandIn} from '../server/startServer';
 import {closeAlert} from './device';
 import {swipe} from './gestures';
 import {expect, test} from './harness';
+import {outlastDoubleTap} from './screens';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', {name, exact: true}).last();
@@ -223,6 +224,7 @@ test('premium filters lead anybody else to the offers, and the edits wait', asyn
   await openFilters(page, server);
   await slider(page, 'Minimum age').press('ArrowRight');
   for (const route of ['UnlockOnlineModal', 'BuyPremium']) {
+    await outlastDoubleTap(page);
     await press(page, /Recently Online/);
     await expect(page.getByText(route)).toBeVisible();
     await page.getByText('Back', {exact: true}).click();

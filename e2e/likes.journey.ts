@@ -13,7 +13,7 @@ import {
   stored,
 } from './memberLists';
 import {eventsSent, likesSent, refuseLike} from './memberRequests';
-import {expectScreen, playScreen} from './screens';
+import {expectScreen, outlastDoubleTap, playScreen} from './screens';
 
 const rowOf = (page: Page, id: string) => page.getByTestId(`like-card-${id}`);
 const banner = (page: Page) => page.getByText('Get More Attention!');
@@ -87,6 +87,7 @@ test('out of likes: one offer, and the member who was meant is liked', async ({s
   await expect(like).toBeVisible();
   expect(likesSent(server)).toEqual(['202']);
 
+  await outlastDoubleTap(page);
   refuseLike(server, 402, 'likesPerDay');
   await like.click();
   await playScreen(page, 'AddLikesModal', 'onSuccess');

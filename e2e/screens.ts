@@ -52,3 +52,6 @@ export const openRoute = async (page: Page, name: string, params: object = {}) =
   );
   await expectScreen(page, name);
 };
+
+/** A journey can come back to a button so fast that it counts as the second half of a double tap. */
+export const outlastDoubleTap = (page: Page) => page.waitForTimeout(300);
