@@ -93,6 +93,8 @@ test('out of likes: one offer, and the member who was meant is liked', async ({s
   await playScreen(page, 'AddLikesModal', 'onSuccess');
   await page.goBack();
   await expectScreen(page, 'Likes');
+  // The runner may have scrolled the row under the header to reach its button.
+  await rowOf(page, '202').evaluate(row => row.scrollIntoView({block: 'center'}));
   await expect(rowOf(page, '202').getByText('It’s Mutual!')).toBeInViewport();
   await expect(page.getByText('It’s Mutual!')).toHaveCount(1);
   expect(likesSent(server)).toEqual(['202', '202', '202']);
