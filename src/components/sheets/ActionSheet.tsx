@@ -1,11 +1,12 @@
-import BottomSheet, {type BottomSheetBackgroundProps, BottomSheetView} from '@gorhom/bottom-sheet';
-import {type ReactNode, useState} from 'react';
-import {Image, TouchableOpacity, View} from 'react-native';
-import {createStyles, hitSlop, scaleSize} from '@/core/theme';
-import {Resources} from '@/resources';
-import {useCommonParams} from './useCommonParams';
+import {BottomSheetView} from '@gorhom/bottom-sheet';
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {createStyles, scaleSize} from '@/core/theme';
+import {SheetCloseButton, SheetFrame} from './SheetFrame';
+import {type SheetLook, useCommonParams} from './useCommonParams';
+import {useOpenings} from './useOpenings';
 
-type ActionSheetProps = {
+type ActionSheetProps = SheetLook & {
   isOpen: boolean;
   /** The member closes it: by its button, a drag, a tap beside it or Android's back button. */
   close: () => void;
@@ -13,29 +14,18 @@ type ActionSheetProps = {
   children: ReactNode;
 };
 
-// The library's own frame, background and handle each announce themselves as a slider.
-const SILENT = {accessible: false, accessibilityRole: null, accessibilityLabel: null};
-
-const Background = ({style}: BottomSheetBackgroundProps) => (
-  <View pointerEvents="none" style={[style, styles.background]} />
-);
-
-const Showing = ({isOpen, close, showHandle, children}: ActionSheetProps) => {
+const Showing = ({isOpen, close, showHandle, children, ...look}: ActionSheetProps) => {
   const {bottomSheetRef, isGone, closeOnce, renderBackdrop, onContentLayout, ...movement} =
-    useCommonParams(isOpen, close);
+    useCommonParams(isOpen, close, look);
   if (isGone) {
     return null;
   }
   return (
-    <BottomSheet
+    <SheetFrame
       ref={bottomSheetRef}
       {...movement}
-      {...SILENT}
-      enableDynamicSizing={false}
       enablePanDownToClose
       backdropComponent={renderBackdrop}
-      backgroundComponent={Background}
-      handleComponent={null}
     >
       <BottomSheetView>
         <View
@@ -47,38 +37,20 @@ const Showing = ({isOpen, close, showHandle, children}: ActionSheetProps) => {
         >
           {showHandle && <View style={styles.grabber} />}
           {children}
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={Resources.strings.close}
-            hitSlop={hitSlop}
-            style={styles.closeButton}
-            onPress={closeOnce}
-          >
-            <Image source={Resources.images.closeIconBlack()} style={styles.closeIcon} />
-          </TouchableOpacity>
+          <SheetCloseButton onPress={closeOnce} />
         </View>
       </BottomSheetView>
-    </BottomSheet>
+    </SheetFrame>
   );
 };
 
 /** A sheet over its parent: as high as its content, with a close button. */
 export const ActionSheet = (props: ActionSheetProps) => {
-  const {isOpen} = props;
-  // Each opening gets a sheet of its own, so that it need not wait for the last one to close.
-  const [seen, setSeen] = useState({isOpen: false, openings: 0});
-  if (seen.isOpen !== isOpen) {
-    setSeen({isOpen, openings: seen.openings + (isOpen ? 1 : 0)});
-  }
-  return seen.openings > 0 && <Showing key={seen.openings} {...props} />;
+  const openings = useOpenings(props.isOpen);
+  return openings > 0 && <Showing key={openings} {...props} />;
 };
 
 const styles = createStyles({
-  background: {
-    borderTopLeftRadius: scaleSize(30),
-    borderTopRightRadius: scaleSize(30),
-    backgroundColor: '$white',
-  },
   grabber: {
     position: 'absolute',
     top: 10,
@@ -93,6 +65,4 @@ const styles = createStyles({
     paddingHorizontal: scaleSize(24),
     paddingBottom: scaleSize(32),
   },
-  closeButton: {position: 'absolute', top: scaleSize(17), right: scaleSize(15)},
-  closeIcon: {width: scaleSize(24), height: scaleSize(24)},
 });

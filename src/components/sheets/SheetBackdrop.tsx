@@ -1,7 +1,8 @@
 import type {BottomSheetBackdropProps} from '@gorhom/bottom-sheet';
 import {Pressable, StyleSheet} from 'react-native';
-import Animated, {interpolate, useAnimatedStyle} from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import {createStyles} from '@/core/theme';
+import {useFadeWithSheet} from './useFadeWithSheet';
 
 type SheetBackdropProps = Pick<BottomSheetBackdropProps, 'animatedIndex'> & {
   /** Without it taps reach the screen below: the library's own takes them while a sheet closes. */
@@ -12,9 +13,7 @@ type SheetBackdropProps = Pick<BottomSheetBackdropProps, 'animatedIndex'> & {
 const RISEN = -0.01;
 
 export const SheetBackdrop = ({animatedIndex, onPress}: SheetBackdropProps) => {
-  const dimming = useAnimatedStyle(() => ({
-    opacity: interpolate(animatedIndex.get(), [-1, 0], [0, 1], 'clamp'),
-  }));
+  const dimming = useFadeWithSheet(animatedIndex);
   // While the sheet rises, a tap beside it is the second half of the double tap that opened it.
   const press = () => animatedIndex.get() >= RISEN && onPress?.();
   return (

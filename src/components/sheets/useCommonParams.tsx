@@ -4,6 +4,7 @@ import {useCallback, useEffect, useRef, useState} from 'react';
 import type {LayoutChangeEvent} from 'react-native';
 import {deviceHeight, scaleSize} from '@/core/theme';
 import {backButton} from '@/platform/backButton';
+import {ModalBackdrop} from './ModalBackdrop';
 import {SheetBackdrop} from './SheetBackdrop';
 
 export const defaultModalHeight = scaleSize(224);
@@ -12,11 +13,21 @@ export const itemHeight = scaleSize(49);
 /** The library does not tell the end of a closing that began before the sheet was measured. */
 const LONGEST_CLOSING = 800;
 
+export type SheetLook = {
+  /** The screen behind it is blurred, not only dimmed. */
+  isBlurred?: boolean;
+  minHeight?: number;
+};
+
 /**
  * One showing of a sheet: it is as high as its content and closes when the value is cleared. `close`
  * runs at most once, at the moment when the member closes it, in whichever way.
  */
-export const useCommonParams = (value: unknown, close: () => void) => {
+export const useCommonParams = (
+  value: unknown,
+  close: () => void,
+  {isBlurred, minHeight = defaultModalHeight}: SheetLook = {},
+) => {
   const bottomSheetRef = useRef<BottomSheet>(null);
   const [contentHeight, setContentHeight] = useState(0);
   const [isGone, setGone] = useState(false);
@@ -50,13 +61,18 @@ export const useCommonParams = (value: unknown, close: () => void) => {
   }, [isOpen, closeOnce]);
 
   const renderBackdrop = useCallback(
-    ({animatedIndex}: BottomSheetBackdropProps) => (
-      <SheetBackdrop animatedIndex={animatedIndex} onPress={isOpen ? closeOnce : undefined} />
-    ),
-    [isOpen, closeOnce],
+    ({animatedIndex}: BottomSheetBackdropProps) => {
+      const onPress = isOpen ? closeOnce : undefined;
+      return isBlurred ? (
+        <ModalBackdrop animatedIndex={animatedIndex} dismissModal={onPress} />
+      ) : (
+        <SheetBackdrop animatedIndex={animatedIndex} onPress={onPress} />
+      );
+    },
+    [isOpen, isBlurred, closeOnce],
   );
 
-  const height = Math.max(defaultModalHeight, contentHeight);
+  const height = Math.max(minHeight, contentHeight);
   return {
     bottomSheetRef,
     isGone,
