@@ -3,7 +3,7 @@ import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistenc
 import {NavigationService} from '@/navigation/NavigationService';
 import {AppRoutes} from '@/navigation/routes';
 import {PaymentReason} from '@/services/purchases/paymentReasons';
-import {offerPremium} from '../offerPremium';
+import {offerPremium} from '@/screens/premium/offerPremium';
 
 const offer = async () => {
   const stored = Persistence.shared(PersistenceScopes.Online);

@@ -1,0 +1,55 @@
+import {type ReactNode, useEffect, useRef} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
+import {afterInteractions} from '@/core/afterInteractions';
+import {triggerHapticFeedback} from '@/core/utilities/triggerHapticFeedback';
+import {useEffectEvent} from '@/hooks/useEffectEvent';
+import {Carousel, type CarouselHandle} from './Carousel';
+
+type AutoCarouselProps<Item> = {
+  data: readonly Item[];
+  renderItem: (slide: {item: Item; index: number}) => ReactNode;
+  width?: number;
+  /** Must be one of the slides. */
+  defaultIndex?: number;
+  onPageChange?: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** On the first slide, and on one that the member chose. */
+const LONG_STAY = 5000;
+const SHORT_STAY = 1800;
+
+/** A loop of slides that turns by itself, with a light tap at each; it fills its parent. */
+export const AutoCarousel = <Item,>(props: AutoCarouselProps<Item>) => {
+  const carousel = useRef<CarouselHandle>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const stay = useRef(LONG_STAY);
+
+  const rest = () => {
+    clearTimeout(timer.current);
+    if (!carousel.current) {
+      return;
+    }
+    triggerHapticFeedback();
+    timer.current = setTimeout(() => {
+      stay.current = SHORT_STAY;
+      carousel.current?.next();
+    }, stay.current);
+  };
+
+  // Every drag ends in a snap, which starts the wait anew.
+  const hold = () => {
+    clearTimeout(timer.current);
+    stay.current = LONG_STAY;
+  };
+
+  const begin = useEffectEvent(rest);
+  useEffect(() => {
+    afterInteractions(() => begin());
+    return () => clearTimeout(timer.current);
+  }, []);
+
+  return (
+    <Carousel {...props} ref={carousel} loop isResting onSnapToItem={rest} onDragChange={hold} />
+  );
+};

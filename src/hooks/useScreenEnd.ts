@@ -1,0 +1,67 @@
+import {StackActions} from '@react-navigation/native';
+import {useEffect, useRef} from 'react';
+import {useNavigation, useRoute} from './navigation';
+import {useEffectEvent} from './useEffectEvent';
+
+type Report = () => void;
+
+const GOING_BACK = ['GO_BACK', 'POP'];
+
+/**
+ * For a screen whose opener waits for its answer: the opener hears one, whatever ends the screen.
+ * `onDismiss` is the answer to going back: `dismiss`, the back button, a gesture, the ways out of a
+ * `ModalScreenContainer`. A screen that is replaced, or swept away by a link, says nothing.
+ */
+export const useScreenEnd = (onDismiss?: Report) => {
+  const navigation = useNavigation();
+  const {key} = useRoute();
+  const isGone = useRef(false);
+  const hasAnswered = useRef(false);
+
+  /** Answers and stays open; false when the screen has gone or has answered before. */
+  const answer = (report?: Report) => {
+    if (isGone.current || hasAnswered.current) {
+      return false;
+    }
+    hasAnswered.current = true;
+    report?.();
+    return true;
+  };
+
+  /** Closes this screen, also from beneath another one, and answers unless it has already. */
+  const close = (report?: Report) => {
+    if (isGone.current) {
+      return;
+    }
+    const isFirstAnswer = answer();
+    isGone.current = true;
+    navigation.dispatch({...StackActions.pop(), source: key, target: navigation.getState().key});
+    if (isFirstAnswer) {
+      report?.();
+    }
+  };
+
+  const noteRemoval = useEffectEvent((actionType: string) => {
+    if (GOING_BACK.includes(actionType) && answer() && onDismiss) {
+      // The stack changes after this event, and would undo what the opener opens now.
+      queueMicrotask(onDismiss);
+    }
+    isGone.current = true;
+  });
+  useEffect(() => {
+    isGone.current = false;
+    const stop = navigation.addListener('beforeRemove', ({data}) => noteRemoval(data.action.type));
+    return () => {
+      stop();
+      isGone.current = true;
+    };
+  }, [navigation]);
+
+  return {
+    answer,
+    close,
+    dismiss: () => close(onDismiss),
+    /** Ask before a late result or a delayed press navigates. */
+    isOpen: () => !isGone.current,
+  };
+};
