@@ -145,7 +145,8 @@ export type RouteParams = {
 
   // Purchases and offers
   AddLikesModal: LikesOfferParams;
-  BuyPremium: PurchaseParams & {fromPushOnWaitingList?: boolean; proposeBoost?: boolean};
+  BuyPremium: PurchaseParams &
+    PopupParams & {fromPushOnWaitingList?: boolean; proposeBoost?: boolean};
   BuyPremiumWithDiscount: PurchaseParams;
   BuyVoziz: PurchaseParams;
   ConnectWithPopularUsersModal: {
@@ -153,7 +154,11 @@ export type RouteParams = {
     genderIdentity?: GenderIdentityPreferences;
     thumbnail?: ImageAddress;
   };
+  FreeVozizPremium: PopupParams & {voziz?: number; premiumDays?: number};
   LikesRenewModal: LikesOfferParams;
+  PersonalOffer: PurchaseParams;
+  PremiumDescription: {reason?: PaymentReason};
+  PremiumDescriptionModal: {onModalClose?: () => void};
   SendFlashMessageModal: {id: string; name?: string; isChatModal?: boolean};
 
   // Account and settings
@@ -195,4 +200,8 @@ type WaitingListParams = {status?: WaitListTag};
 
 type LikesOfferParams = {onSuccess: () => void; onCancelOrError?: () => void};
 
-type PurchaseParams = {reason?: PaymentReason; onCancelOrError?: () => void};
+type PurchaseParams = {
+  reason?: PaymentReason;
+  onSuccess?: () => void;
+  onCancelOrError?: () => void;
+};

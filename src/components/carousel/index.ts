@@ -1,3 +1,3 @@
+export {AutoCarousel} from './AutoCarousel';
 export {Carousel, type CarouselHandle} from './Carousel';
 export {PaginationDots} from './PaginationDots';
-export {AutoCarousel} from './AutoCarousel';

@@ -1,6 +1,6 @@
 import {useIsSubscriber} from '@/hooks/tags';
-import {PaymentReason} from '@/services/purchases/paymentReasons';
 import {offerPremium} from '@/screens/premium/offerPremium';
+import {PaymentReason} from '@/services/purchases/paymentReasons';
 import type {City} from './recentCities';
 
 /** Only a subscriber chooses a city; anybody else's tap leads to premium. */

@@ -2,8 +2,8 @@ import {logFailure} from '@/core/guard';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {NavigationService} from '@/navigation/NavigationService';
 import {AppRoutes} from '@/navigation/routes';
-import {PaymentReason} from '@/services/purchases/paymentReasons';
 import {offerPremium} from '@/screens/premium/offerPremium';
+import {PaymentReason} from '@/services/purchases/paymentReasons';
 
 const offer = async () => {
   const stored = Persistence.shared(PersistenceScopes.Online);
