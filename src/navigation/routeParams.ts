@@ -140,7 +140,7 @@ export type RouteParams = {
   };
   SelfieVerifiedModal: PopupParams & {name?: string; userId: string; messageId: number | string};
   ViewPhoto: ViewerParams;
-  ViewVideo: ViewerParams;
+  ViewVideo: ViewerParams & {aspectRatio?: number};
   WaitForAnswerModal: PopupParams & {name?: string};
 
   // Purchases and offers
