@@ -163,6 +163,15 @@ export type RouteParams = {
 
   // Account and settings
   AccountMediaGallery: {basename?: string};
+  /** The key of a preference, or "interests"; any other text gives a list without options. */
+  EditAccountSelect: {type: string};
+  /** `onClose` gets the accepted text and stores it; see `openTextEditor.ts`. */
+  EditAccountText: {
+    text?: string;
+    placeholder?: string;
+    isName?: boolean;
+    onClose?: (text: string) => void;
+  };
 
   // Waiting list and partners
   AddPublicPhotosAfterWL: WaitingListParams;

@@ -1,26 +1,23 @@
 import {Redevu, RedevuEvents} from '@/analytics';
 import {Filter} from '@/api/enumerations';
+import type {EditorEvents} from '@/components/editor';
 import {context} from '@/stores/context';
 
-type EventTable = Partial<Record<Filter, RedevuEvents>>;
-
-const eventsOf = (kind: 'ShowPage' | 'ClickBack' | 'ClickSave'): EventTable => ({
-  [Filter.LookingFor]: RedevuEvents[`FilterLookingFor${kind}`],
-  [Filter.RelationshipPreference]: RedevuEvents[`FilterRelationshipPreference${kind}`],
-  [Filter.RelationshipGoals]: RedevuEvents[`FilterRelationshipGoals${kind}`],
-  [Filter.Location]: RedevuEvents[`FilterLocation${kind}`],
-  [Filter.Height]: RedevuEvents[`FilterHeight${kind}`],
+const eventsOf = (
+  page: 'LookingFor' | 'RelationshipPreference' | 'RelationshipGoals' | 'Location' | 'Height',
+): EditorEvents => ({
+  showPage: RedevuEvents[`Filter${page}ShowPage`],
+  clickBack: RedevuEvents[`Filter${page}ClickBack`],
+  clickSave: RedevuEvents[`Filter${page}ClickSave`],
 });
 
-export const filterToShowPageEvent = eventsOf('ShowPage');
-export const filterToClickBackEvent = eventsOf('ClickBack');
-export const filterToClickSaveEvent = eventsOf('ClickSave');
-
-export const trackEditorEvent = (table: EventTable, type: Filter) => {
-  const event = table[type];
-  if (event) {
-    Redevu.trackEvent(event);
-  }
+export const filterEditorEvents: Partial<Record<Filter, EditorEvents>> = {
+  [Filter.LookingFor]: eventsOf('LookingFor'),
+  [Filter.RelationshipPreference]: eventsOf('RelationshipPreference'),
+  [Filter.RelationshipGoals]: eventsOf('RelationshipGoals'),
+  // It reports its showing by itself, with the place.
+  [Filter.Location]: {...eventsOf('Location'), showPage: undefined},
+  [Filter.Height]: eventsOf('Height'),
 };
 
 /** What the change event calls each filter's previous and current value. */

@@ -1,6 +1,7 @@
 import {useLayoutEffect, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {Filter} from '@/api/enumerations';
+import {EditorScreen, SaveButton, useEditor} from '@/components/editor';
 import {LabelText} from '@/components/texts';
 import {Wheel, Wheels} from '@/components/wheel';
 import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
@@ -12,14 +13,10 @@ import {
   storePreferredUnit,
   unitRows,
 } from '@/core/utilities/heights';
-import {useOnFocus} from '@/hooks/useOnFocus';
 import {strings} from '@/resources/strings';
 import {context} from '@/stores/context';
-import {EditorScreen} from '../EditorScreen';
-import {filterToShowPageEvent, trackEditorEvent} from '../filterEvents';
-import {SaveButton} from '../SaveButton';
+import {filterEditorEvents} from '../filterEvents';
 import {saveFilterChange} from '../saveFilterChange';
-import {useEditor} from '../useEditor';
 import {ANY_HEIGHT, type HeightRange, withBound} from './heightRange';
 
 /** The range is always in centimetres; the unit only says how it is shown. */
@@ -30,8 +27,7 @@ export const FilterHeightScreen = () => {
     max: initial.max || ANY_HEIGHT.max,
   });
   const [unit, setUnit] = useState(preferredUnit);
-  const {goBack, saveAndClose} = useEditor(Filter.Height);
-  useOnFocus(() => trackEditorEvent(filterToShowPageEvent, Filter.Height));
+  const {goBack, saveAndClose} = useEditor(filterEditorEvents[Filter.Height]);
 
   // A press counts a moment later; until then the wheels may still come to rest.
   const shown = useRef({range, unit});

@@ -1,9 +1,9 @@
 import {View} from 'react-native';
 import {TouchableWrapper} from '@/components/buttons';
+import {ForwardArrow} from '@/components/ForwardArrow';
 import {LabelText} from '@/components/texts';
 import {createStyles, scaleSize} from '@/core/theme';
 import {strings} from '@/resources/strings';
-import {ForwardArrow} from '../ForwardArrow';
 import {CityRadio} from './CityRadio';
 import type {City} from './recentCities';
 

@@ -1,9 +1,8 @@
 import {FilterLocation} from '@/api/enumerations';
 import {CheckboxView} from '@/components/answers';
+import {EditorScreen, SaveButton} from '@/components/editor';
 import {createStyles, scaleSizeByHeight} from '@/core/theme';
 import {strings} from '@/resources/strings';
-import {EditorScreen} from '../EditorScreen';
-import {SaveButton} from '../SaveButton';
 import {FilterDistance} from '../slider/FilterDistance';
 import {CitiesItem} from './CitiesItem';
 import {useCityGate} from './useCityGate';

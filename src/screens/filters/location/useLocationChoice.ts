@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {skip} from 'rxjs';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {Filter, FilterLocation} from '@/api/enumerations';
+import {useEditor} from '@/components/editor';
 import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
 import {useNavigation} from '@/hooks/navigation';
 import {useOnFocus} from '@/hooks/useOnFocus';
@@ -10,8 +11,8 @@ import {AppRoutes} from '@/navigation/routes';
 import {LocationPermissionsService} from '@/services/locationPermissions/LocationPermissionsService';
 import {context} from '@/stores/context';
 import type {SearchFilters} from '@/stores/filters/filtersState';
+import {filterEditorEvents} from '../filterEvents';
 import {saveFilterChange} from '../saveFilterChange';
-import {useEditor} from '../useEditor';
 import {type City, filterLastLocations, isCity, withRecentCity} from './recentCities';
 
 type Choice = Pick<SearchFilters, 'virtualLocation' | 'locationFormatted'>;
@@ -49,7 +50,7 @@ const saveLocation = (choice: Choice, maxDistance: number | undefined) => {
 /** The place and the distance on the location screen. The city screen answers by the working copy. */
 export const useLocationChoice = () => {
   const navigation = useNavigation();
-  const {goBack, saveAndClose, isSaved} = useEditor(Filter.Location);
+  const {goBack, saveAndClose, isSaved} = useEditor(filterEditorEvents[Filter.Location]);
   const temp = useSelector(context.filters.selectors, 'tempFilters');
   const [choice, setChoice] = useState(choiceOf(temp));
   const [released, setDistance] = useState<number>();

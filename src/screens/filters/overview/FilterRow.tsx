@@ -2,9 +2,9 @@ import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {ItemHeight} from '@/components/answers/CheckboxItem';
 import {TouchableWrapper} from '@/components/buttons';
+import {ForwardArrow} from '@/components/ForwardArrow';
 import {LabelText} from '@/components/texts';
 import {createStyles} from '@/core/theme';
-import {ForwardArrow} from '../ForwardArrow';
 
 type FilterRowProps = {
   title: string;

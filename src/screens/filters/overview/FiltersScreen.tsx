@@ -1,6 +1,7 @@
 import {View} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {Filter, FilterLocation} from '@/api/enumerations';
+import {SaveButton} from '@/components/editor';
 import {closeScreen} from '@/components/modals/closeScreen';
 import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {useIsWhiteListing} from '@/hooks/member';
@@ -9,7 +10,6 @@ import {useScrollHandler} from '@/hooks/useScrollHandler';
 import {AppRoutes} from '@/navigation/routes';
 import type {ScreenProps} from '@/navigation/types';
 import {strings} from '@/resources/strings';
-import {SaveButton} from '../SaveButton';
 import {type OptionFilter, shownOptions} from '../select/shownOptions';
 import {FilterAge} from '../slider/FilterAge';
 import {FilterDistance} from '../slider/FilterDistance';

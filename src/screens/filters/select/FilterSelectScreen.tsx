@@ -1,23 +1,19 @@
 import {CheckboxView} from '@/components/answers';
 import {ItemHeight} from '@/components/answers/CheckboxItem';
+import {EditorScreen, SaveButton, useEditor} from '@/components/editor';
 import {createStyles, scaleSize} from '@/core/theme';
-import {useOnFocus} from '@/hooks/useOnFocus';
 import {useScrollHandler} from '@/hooks/useScrollHandler';
 import type {ScreenProps} from '@/navigation/types';
 import {strings} from '@/resources/strings';
-import {EditorScreen} from '../EditorScreen';
-import {filterToShowPageEvent, trackEditorEvent} from '../filterEvents';
-import {SaveButton} from '../SaveButton';
-import {useEditor} from '../useEditor';
+import {filterEditorEvents} from '../filterEvents';
 import {useFilterParams} from './useFilterParams';
 
 /** Edits one filter that is a list of options. */
 export const FilterSelectScreen = ({route}: ScreenProps<'FilterSelect'>) => {
   const {type} = route.params;
   const filter = useFilterParams(type);
-  const {goBack, saveAndClose} = useEditor(type);
+  const {goBack, saveAndClose} = useEditor(filterEditorEvents[type]);
   const scroll = useScrollHandler();
-  useOnFocus(() => trackEditorEvent(filterToShowPageEvent, type));
 
   const action =
     filter.selected.length === 0

@@ -38,6 +38,15 @@ const remember = <P extends Place>(place: P, change: Change<P>) => {
     .catch(logFailure('Storing unsaved answers'));
 };
 
+/** The server has newer values for these keys; the next start must not send the old ones. */
+export const forgetReplacedAnswers = <P extends Place>(place: P, saved: object) => {
+  const unsaved = Object.entries(unsavedAnswers()[place] ?? {});
+  const kept = unsaved.filter(([key]) => !(key in saved));
+  if (kept.length < unsaved.length) {
+    remember(place, Object.fromEntries(kept) as Change<P>);
+  }
+};
+
 /** What was answered anew meanwhile stays. */
 const withoutSaved = (unsaved: object | undefined, saved: object) => {
   const values = new Map(Object.entries(saved));

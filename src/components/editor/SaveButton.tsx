@@ -3,7 +3,7 @@ import {NextButtonWithContainer} from '@/components/answers';
 import {createStyles} from '@/core/theme';
 import {strings} from '@/resources/strings';
 
-/** Docked at the bottom of a filter screen; "Save" unless it is named. */
+/** Docked at the bottom of an editor; "Save" unless it is named. */
 export const SaveButton = (props: ComponentProps<typeof NextButtonWithContainer>) => (
   <NextButtonWithContainer title={strings.save} containerStyle={styles.container} {...props} />
 );

@@ -12,7 +12,7 @@ type EditorScreenProps = {
   children: ReactNode;
 };
 
-/** The frame of a filter's editor, with a header of its own. */
+/** The frame of the editor of a filter or a profile field, with a header of its own. */
 export const EditorScreen = ({onBack, action, children}: EditorScreenProps) => (
   <View style={styles.screen}>
     <View style={styles.header}>

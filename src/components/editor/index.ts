@@ -1,0 +1,3 @@
+export {EditorScreen} from './EditorScreen';
+export {SaveButton} from './SaveButton';
+export {type EditorEvents, useEditor} from './useEditor';

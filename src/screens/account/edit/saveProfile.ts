@@ -1,0 +1,42 @@
+import type {ServerPreferences} from '@/api';
+import {showSomethingWentWrongAlert} from '@/components/alerts';
+import {isDropped} from '@/core/dropped';
+import {finished} from '@/core/flux';
+import {logFailure} from '@/core/guard';
+import {forgetReplacedAnswers} from '@/screens/questionnaire/flow/unsavedAnswers';
+import {context} from '@/stores/context';
+
+// An editor has closed by the time the server answers, so a failure is told over whatever shows.
+
+export const reportFailedSave = (error: unknown) => {
+  if (!isDropped(error)) {
+    showSomethingWentWrongAlert();
+  }
+};
+
+export const saveProfile = (change: {name: string} | {birthday: string} | {height: number}) => {
+  finished(done => context.user.profile.actions.patch(change, done)).catch(reportFailedSave);
+};
+
+/** The AI companion keeps a copy of these two, which no screen shows. */
+export const saveWithCompanion = (change: {name: string} | {birthday: string}) => {
+  saveProfile(change);
+  finished(done => context.aiUserPreferences.actions.patch(change, done)).then(
+    () => forgetReplacedAnswers('companion', change),
+    logFailure('Telling the companion of a change'),
+  );
+};
+
+export const savePreferences = (change: ServerPreferences) => {
+  finished(done => context.user.preferences.actions.patch(change, done)).then(
+    () => forgetReplacedAnswers('preferences', change),
+    reportFailedSave,
+  );
+};
+
+export const saveInterests = (interests: string[]) => {
+  finished(done => context.user.interests.actions.update({interests}, done)).then(
+    () => forgetReplacedAnswers('interests', {interests}),
+    reportFailedSave,
+  );
+};
