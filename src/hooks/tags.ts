@@ -25,12 +25,16 @@ export const useIsAIUserAvailable = () => useHasTag(UserTagType.AIAvailable);
 export const useIsAccountHidden = () => useHasTag(UserTagType.Hidden);
 export const useIsNotificationsDisabled = () => useHasTag(UserTagType.NotificationsDisabled);
 
+export const getIsSubscriber = () => holds(tagSelectors().tags, UserTagType.Subscription);
 export const getIsAIUserAvailable = () => holds(tagSelectors().tags, UserTagType.AIAvailable);
 
 export const useExperimentTags = () => useSelector(tagSelectors(), 'experimentTags');
 
 export const usePremiumWithoutVozizExperiment = () =>
   holds(useExperimentTags(), ExperimentTag.E7BSubWithoutVoziz);
+
+export const getIsPremiumWithoutVoziz = () =>
+  holds(tagSelectors().experimentTags, ExperimentTag.E7BSubWithoutVoziz);
 
 export const useAdvertisingTag = () => useSelector(tagSelectors(), 'advertisingTag');
 

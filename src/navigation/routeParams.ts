@@ -3,6 +3,7 @@ import type {GenderIdentityPreferences, WaitListTag} from '@/api/enumerations';
 import type {DisplayPlace} from '@/core/theme';
 import type {ImageAddress} from '@/core/utilities/getMediaSource';
 import type {OptionFilter} from '@/screens/filters/select/shownOptions';
+import type {BoostProfileModalState} from '@/screens/offers/boost/BoostProfileModalState';
 import type {PhotoUploadParams} from '@/screens/questionnaire/photos/PhotoUpload';
 import type {QuestionParams} from '@/screens/questionnaire/questionScreen';
 import type {PaymentReason} from '@/services/purchases/paymentReasons';
@@ -147,6 +148,7 @@ export type RouteParams = {
   AddLikesModal: LikesOfferParams;
   BuyPremium: PurchaseParams &
     PopupParams & {fromPushOnWaitingList?: boolean; proposeBoost?: boolean};
+  BoostProfileModal: {screenState?: BoostProfileModalState};
   BuyPremiumWithDiscount: PurchaseParams;
   BuyVoziz: PurchaseParams;
   ConnectWithPopularUsersModal: {

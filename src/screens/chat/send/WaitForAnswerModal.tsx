@@ -2,22 +2,17 @@ import {Redevu, RedevuEvents} from '@/analytics';
 import {NoticeModal} from '@/components/modals/NoticeModal';
 import {scaleSizeByHeight} from '@/core/theme';
 import {useFollowUpBenefitPackage} from '@/hooks/benefits';
-import {useIsSubscriber, usePremiumWithoutVozizExperiment} from '@/hooks/tags';
 import {useOnFocus} from '@/hooks/useOnFocus';
-import {NavigationService} from '@/navigation/NavigationService';
 import type {ScreenProps} from '@/navigation/types';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
+import {offerVoziz} from '@/services/purchases/offerVoziz';
 import {PaymentReason} from '@/services/purchases/paymentReasons';
-
-const reason = PaymentReason.FollowUp;
 
 /** Why a follow-up came back: the member waits for an answer, or buys Voziz. */
 export const WaitForAnswerModal = ({route, navigation}: ScreenProps<'WaitForAnswerModal'>) => {
   const {name, onComplete} = route.params ?? {};
   const {price} = useFollowUpBenefitPackage();
-  const isSubscriber = useIsSubscriber();
-  const isPremiumWithoutVoziz = usePremiumWithoutVozizExperiment();
   const title = strings.formatString(strings['wait-for-answer-modal-title'], name || 'User');
   const tracked = {value: title, previous_page: 'WaitForAnswerModal'};
 
@@ -31,12 +26,7 @@ export const WaitForAnswerModal = ({route, navigation}: ScreenProps<'WaitForAnsw
     if (!navigation.isFocused()) {
       return;
     }
-    if (isSubscriber || isPremiumWithoutVoziz) {
-      navigation.replace('BuyVoziz', {reason});
-    } else {
-      const onCancelOrError = () => NavigationService.navigate('BuyVoziz', {reason});
-      navigation.replace('BuyPremium', {reason, onCancelOrError});
-    }
+    offerVoziz({reason: PaymentReason.FollowUp}, navigation.replace);
     Redevu.trackEventLazy(RedevuEvents.BuyVozizClickNext, tracked);
   };
 

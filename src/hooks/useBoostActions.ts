@@ -1,0 +1,104 @@
+import {isDropped} from '@/core/dropped';
+import {finished} from '@/core/flux';
+import {Logger, LoggerMessages, LoggerServices} from '@/core/logging';
+import {timeInterval} from '@/core/timeInterval';
+import {within} from '@/core/within';
+import {offerVoziz} from '@/services/purchases/offerVoziz';
+import {PaymentReason} from '@/services/purchases/paymentReasons';
+import {context} from '@/stores/context';
+
+/**
+ * One of the two is called, once, unless the member signs out. `showAlert` is false when the member
+ * only left the shop.
+ */
+type Operation = (onSuccess: () => void, onError: (showAlert: boolean) => void) => void;
+
+const WAIT_FOR_PACKAGES = 3 * timeInterval.second;
+
+const logBoostError = (message: string) => (error: unknown, boostsBalance: number) =>
+  Logger.shared().log({service: LoggerServices.Boosts, message, payload: {boostsBalance, error}});
+
+const logPurchaseBoostError = logBoostError(LoggerMessages.PurchaseBoostError);
+const logActivateBoostError = logBoostError(LoggerMessages.ActivateBoostError);
+
+const heldBoosts = () => context.boostProfile.selectors.balance;
+
+const boostPrice = () => {
+  const {packages, boostProfileBenefitId} = context.benefits.selectors;
+  return packages[boostProfileBenefitId]?.price;
+};
+
+const activateBoostProfile: Operation = (onSuccess, onError) => {
+  const {actions} = context.boostProfile;
+  const boostsBalance = heldBoosts();
+  finished(done => actions.activateBoostProfile(done)).then(onSuccess, error => {
+    if (!isDropped(error)) {
+      logActivateBoostError(error, boostsBalance);
+      // A boost whose event was lost would be bought a second time at the next press.
+      actions.fetchBoostProfileBalance();
+      onError(true);
+    }
+  });
+};
+
+const purchaseAndActivateBoost: Operation = (onSuccess, onError) => {
+  const boostsBalance = heldBoosts();
+  if (boostsBalance > 0) {
+    activateBoostProfile(onSuccess, onError);
+    return;
+  }
+  const {actions, selectors} = context.benefits;
+  const order = {id: selectors.boostProfileBenefitId, count: 1};
+  finished(done => actions.purchaseBenefit(order, done)).then(
+    () => activateBoostProfile(onSuccess, onError),
+    error => {
+      if (!isDropped(error)) {
+        logPurchaseBoostError(error, boostsBalance);
+        onError(true);
+      }
+    },
+  );
+};
+
+const checkForVozizPurchaseAndActivateBoost: Operation = (onSuccess, onError) => {
+  const boost = () => purchaseAndActivateBoost(onSuccess, onError);
+  const payAndBoost = () => {
+    const price = boostPrice();
+    if (price === undefined) {
+      // Nobody is sent to pay for what could not be ordered afterwards.
+      onError(true);
+    } else if (context.shop.selectors.vozizBalance >= price) {
+      boost();
+    } else {
+      offerVoziz({
+        reason: PaymentReason.Boost,
+        onSuccess: boost,
+        onCancelOrError: () => onError(false),
+      });
+    }
+  };
+
+  if (heldBoosts() > 0) {
+    boost();
+  } else if (boostPrice() !== undefined) {
+    payAndBoost();
+  } else {
+    const packagesLoaded = finished(done => context.benefits.actions.fetchBenefits(done));
+    within(WAIT_FOR_PACKAGES, packagesLoaded).then(
+      payAndBoost,
+      error => isDropped(error) || onError(true),
+    );
+  }
+};
+
+const boostActions = {
+  activateBoostProfile,
+  purchaseAndActivateBoost,
+  checkForVozizPurchaseAndActivateBoost,
+};
+
+/**
+ * Switches a boost on: one that the member holds, else one bought with Voziz, which are sold first
+ * when they are short. Each step goes by the balances of its moment.
+ */
+export const useBoostActions = () => boostActions;
