@@ -2,6 +2,7 @@ import type {User} from '@/api/adapters';
 import type {GenderIdentityPreferences, WaitListTag} from '@/api/enumerations';
 import type {DisplayPlace} from '@/core/theme';
 import type {ImageAddress} from '@/core/utilities/getMediaSource';
+import type {SafeModeOnModalType} from '@/screens/chat/safeMode/SafeModeOnModalType';
 import type {OptionFilter} from '@/screens/filters/select/shownOptions';
 import type {BoostProfileModalState} from '@/screens/offers/boost/BoostProfileModalState';
 import type {PhotoUploadParams} from '@/screens/questionnaire/photos/PhotoUpload';
@@ -114,11 +115,22 @@ export type RouteParams = {
   AIUserDescriptionModal: {name?: string};
   AIUserMessageModal: {id: string; reason?: PaymentReason; onClose?: () => void};
   DeleteContactApproveModal: {name?: string; userId: string; chatId: string};
+  DisableAndSendSafeModeModal: PopupParams & {
+    name?: string;
+    userId: string;
+    onSuccess?: () => void;
+    onClose?: () => void;
+  };
   DisableSafeModeModal: {
     name?: string;
     userId: string;
+    /** She wants to send a video. */
+    isForVideo?: boolean;
+    /** The other member wants to send her one. */
     isForVideoTry?: boolean;
     disableSuccessCallback?: () => void;
+    /** The modal has closed and safe mode was not switched off. */
+    onCloseCallback?: () => void;
   };
   FlashMessageDescriptionModal: PopupParams & {
     name?: string;
@@ -126,7 +138,13 @@ export type RouteParams = {
     onModalClose?: () => void;
   };
   LastFreeMessageModal: {name?: string; onSend: () => void; onCancel?: () => void};
-  SafeModeOnModal: {type: 'info'; name?: string; userId?: string; isForVideo?: boolean};
+  SafeModeOnModal: PopupParams & {
+    type?: SafeModeOnModalType;
+    name?: string;
+    userId?: string;
+    isForVideo?: boolean;
+    onCloseCallback?: () => void;
+  };
   SelfieCamera: {
     userId: string;
     name?: string;
@@ -140,6 +158,7 @@ export type RouteParams = {
     onCancelSendCallback?: () => void;
   };
   SelfieVerifiedModal: PopupParams & {name?: string; userId: string; messageId: number | string};
+  ShowFaceModal: PopupParams & {userId: string; messageId?: number | string};
   ViewPhoto: ViewerParams;
   ViewVideo: ViewerParams & {aspectRatio?: number};
   WaitForAnswerModal: PopupParams & {name?: string};

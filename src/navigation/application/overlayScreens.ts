@@ -84,9 +84,27 @@ export const overlayScreens: ScreenList<AppRoutes> = {
     opens: ['MediaGallery', 'Chat'],
   },
   AddLikesModal: {options: modalScreenNavigationOptions},
-  DisableSafeModeModal: {options: modalScreenNavigationOptions},
-  DisableAndSendSafeModeModal: {options: modalScreenNavigationOptions},
-  SafeModeOnModal: {options: modalScreenNavigationOptions},
+  DisableSafeModeModal: {
+    load: () =>
+      import('@/screens/chat/safeMode/modals/DisableSafeModeModal').then(
+        module => module.DisableSafeModeModal,
+      ),
+    options: modalScreenNavigationOptions,
+  },
+  DisableAndSendSafeModeModal: {
+    load: () =>
+      import('@/screens/chat/safeMode/modals/DisableAndSendSafeModeModal').then(
+        module => module.DisableAndSendSafeModeModal,
+      ),
+    options: modalScreenNavigationOptions,
+  },
+  SafeModeOnModal: {
+    load: () =>
+      import('@/screens/chat/safeMode/modals/SafeModeOnModal').then(
+        module => module.SafeModeOnModal,
+      ),
+    options: modalScreenNavigationOptions,
+  },
   FlashMessageDescriptionModal: {
     load: () =>
       import('@/screens/chat/modals/FlashMessageDescriptionModal').then(
@@ -105,8 +123,21 @@ export const overlayScreens: ScreenList<AppRoutes> = {
   BoostProfileAfterPremiumModal: {options: modalScreenNavigationOptions},
   SendFlashMessageModal: {options: modalScreenNavigationOptions},
   UnlockOnlineModal: {options: modalScreenNavigationOptions},
-  AIUserDescriptionModal: {options: modalScreenNavigationOptions},
-  AIUserMessageModal: {options: modalScreenNavigationOptions},
+  AIUserDescriptionModal: {
+    load: () =>
+      import('@/screens/chat/companion/AIUserDescriptionModal').then(
+        module => module.AIUserDescriptionModal,
+      ),
+    options: modalScreenNavigationOptions,
+  },
+  AIUserMessageModal: {
+    load: () =>
+      import('@/screens/chat/companion/AIUserMessageModal').then(
+        module => module.AIUserMessageModal,
+      ),
+    opens: ['BuyPremium'],
+    options: modalScreenNavigationOptions,
+  },
   PremiumDescriptionModal: {options: modalScreenNavigationOptions},
   NonBinaryDisclaimer: {
     load: () =>
@@ -118,7 +149,11 @@ export const overlayScreens: ScreenList<AppRoutes> = {
   PartnerAcceptedModal: {options: modalScreenNavigationOptions},
   PartnersWithUserModal: {options: modalScreenNavigationOptions},
   ProfileCheckInProgressModal: {options: modalScreenNavigationOptions},
-  ShowFaceModal: {options: modalScreenNavigationOptions},
+  ShowFaceModal: {
+    load: () =>
+      import('@/screens/chat/safeMode/modals/ShowFaceModal').then(module => module.ShowFaceModal),
+    options: modalScreenNavigationOptions,
+  },
   SelfieVerifiedModal: {
     load: () =>
       import('@/screens/chat/modals/SelfieVerifiedModal').then(

@@ -12,6 +12,7 @@ import {
   scaleSizeByHeight,
   statusBarHeight,
 } from '@/core/theme';
+import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
 import {useIsAIUserDisabled} from '@/hooks/tags';
 import type {ScreenProps} from '@/navigation/types';
 import {isAndroid} from '@/platform/device';
@@ -26,6 +27,7 @@ import {
   useFlashMessageModal,
   useSelfieVerifiedModal,
 } from './modals/useFirstTimeModals';
+import {useExplicitContentHandler} from './safeMode/useExplicitContentHandler';
 import {useVideoTryPrompt} from './safeMode/useVideoTryPrompt';
 import {useBackgroundTasks} from './useBackgroundTasks';
 import {useChat} from './useChat';
@@ -46,6 +48,7 @@ export const ChatScreen = ({route}: ScreenProps<'Chat'>) => {
   const input = useInputFocus();
   const list = useRef<ListHandle<string>>(null);
   const [triggerAnimation, setTriggerAnimation] = useState(false);
+  const [hideSafeModeReminder, setHideSafeModeReminder] = useState(false);
   const isAIDisabled = useIsAIUserDisabled();
 
   useVideoTryPrompt({userId: id, name: user.name, isFromPush, safeModeEnabled, safeModeType});
@@ -60,7 +63,7 @@ export const ChatScreen = ({route}: ScreenProps<'Chat'>) => {
   );
   useAIUserDescriptionModal(user, isNewChat);
   useSelfieVerifiedModal(user, chat);
-  // useExplicitContentHandler: it clears hideSafeModeReminder
+  useExplicitContentHandler({userId: id, name: user.name, safeModeType, setHideSafeModeReminder});
   // cardGameState: chatUserName, whenever the name is known
 
   const newestPost = isOrvelChat ? chat.messagesIds[0] : undefined;
@@ -71,7 +74,9 @@ export const ChatScreen = ({route}: ScreenProps<'Chat'>) => {
   }, [newestPost]);
 
   const afterSend = () => {
-    // hideSafeModeReminder: set under a layout animation, unless `isNewChat && likedMe`
+    if (!(isNewChat && chat.likedMe)) {
+      withLayoutAnimation(setHideSafeModeReminder)(true);
+    }
     list.current?.scrollToOffset(NEWEST);
     if (isFlashMessage) {
       rememberFlashMessage();
@@ -106,6 +111,7 @@ export const ChatScreen = ({route}: ScreenProps<'Chat'>) => {
         chat={chat}
         isModal={isModal}
         inputFocused={input.inputFocused}
+        hideSafeModeReminder={hideSafeModeReminder}
         onTap={onLogTap}
       />
       {!isOrvelChat && (

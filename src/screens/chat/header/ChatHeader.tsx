@@ -7,7 +7,8 @@ import {NavigationService} from '@/navigation/NavigationService';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
 import {peerOf, useSelectedMessage} from '../messageActions';
-import {SafeModeType} from '../safeMode/useSafeModeState';
+import {explainSafeMode} from '../safeMode/explainSafeMode';
+import type {SafeModeType} from '../safeMode/useSafeModeState';
 import type {Peer} from '../useChat';
 import {AIIcon} from './AIIcon';
 import {ChatHeaderForSelectedMessage} from './ChatHeaderForSelectedMessage';
@@ -59,11 +60,6 @@ export const ChatHeader = memo((props: ChatHeaderProps) => {
       sourceFrom: 'chat',
     });
 
-  const explainSafeMode = () =>
-    props.safeModeType === SafeModeType.My
-      ? NavigationService.navigate('DisableSafeModeModal', {name, userId})
-      : NavigationService.navigate('SafeModeOnModal', {type: 'info', name});
-
   // The log of a new chat introduces the member itself.
   const isCompact = isNewChat && !isModal;
   const look = isModal ? styles.sheet : headerStyles.standard;
@@ -104,7 +100,7 @@ export const ChatHeader = memo((props: ChatHeaderProps) => {
             image={images.safeModeIcon()}
             label="Safe mode"
             style={styles.shield}
-            onPress={explainSafeMode}
+            onPress={() => explainSafeMode(props.safeModeType, userId, name)}
           />
         )}
         {!isOrvelChat && <PeerMenu user={user} isModal={isModal} />}

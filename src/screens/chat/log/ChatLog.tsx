@@ -1,12 +1,17 @@
 import type {Ref} from 'react';
 import {View} from 'react-native';
+import {MessageType} from '@/api/adapters';
 import {List, type ListHandle} from '@/components/list';
 import {LabelText} from '@/components/texts';
 import {createStyles, scaleSize} from '@/core/theme';
 import {useIsFreeFlashExperiment} from '@/hooks/member';
 import {strings} from '@/resources/strings';
+import {messageAt} from '@/stores/messages/conversation';
 import {MessageItem} from '../messages/MessageItem';
 import {SelfieDescription} from '../messages/SelfieDescription';
+import {SafeModeDescriptionForCompanion} from '../safeMode/notices/SafeModeDescriptionForCompanion';
+import {SafeModeListHeader} from '../safeMode/notices/SafeModeListHeader';
+import {useSafeMode} from '../safeMode/notices/useSafeMode';
 import type {Chat} from '../useChat';
 import {AIUserActivitySwitch} from './AIUserActivitySwitch';
 import {ChatUserInfoListFooter} from './ChatUserInfoListFooter';
@@ -22,13 +27,21 @@ type ChatLogProps = {
   chat: Chat;
   isModal: boolean;
   inputFocused: boolean;
+  hideSafeModeReminder: boolean;
   onTap: () => void;
 };
 
 const tagOf = (tag: string) => tag;
 
 /** The messages, the newest at the bottom: the list's header is below them, its footer above. */
-export const ChatLog = ({ref, chat, isModal, inputFocused, onTap}: ChatLogProps) => {
+export const ChatLog = ({
+  ref,
+  chat,
+  isModal,
+  inputFocused,
+  hideSafeModeReminder,
+  onTap,
+}: ChatLogProps) => {
   const {user, messages, messagesIds, isAIUser, isOrvelChat, isNewChat} = chat;
   const count = messagesIds.length;
   const hasProfile = isNewChat && !isModal;
@@ -37,6 +50,8 @@ export const ChatLog = ({ref, chat, isModal, inputFocused, onTap}: ChatLogProps)
   const onItemAppeared = useItemAppeared();
   const tap = useTap(onTap);
   const [messageHeight, measure] = useHeight();
+  const safeMode = useSafeMode({userId: user.id, messages, messagesIds, hideSafeModeReminder});
+  const newest = messageAt(chat, 0);
 
   const selfieInvitation = useIsSelfieInvited(chat, isAIUser) && (
     <SelfieDescription
@@ -79,13 +94,14 @@ export const ChatLog = ({ref, chat, isModal, inputFocused, onTap}: ChatLogProps)
   ) : (
     <>
       {/* PremiumDescriptionBanner "ReadStatus": until a count above 0 changes; not with an AI */}
-      {/* SafeModeListHeader: unless the newest message is a video try */}
+      {newest && newest.type !== MessageType.VideoTry && (
+        <SafeModeListHeader userId={user.id} name={user.name} {...safeMode} />
+      )}
       {count === 1 && selfieInvitation}
       {isAIUser && <AIUserActivitySwitch />}
     </>
   );
 
-  // Otherwise SafeModeDescriptionForCompanion, when useSafeMode asks for it
   const above = hasProfile ? (
     <ChatUserInfoListFooter
       user={user}
@@ -95,6 +111,8 @@ export const ChatLog = ({ref, chat, isModal, inputFocused, onTap}: ChatLogProps)
       inputFocused={inputFocused}
       firstTextMessageHeight={count > 0 ? messageHeight : 0}
     />
+  ) : safeMode.showSafeModeDescriptionForCompanion && (isNewChat || newest) ? (
+    <SafeModeDescriptionForCompanion name={user.name} />
   ) : null;
 
   return (

@@ -1,20 +1,13 @@
-import {RedevuEvents} from '@/analytics';
-import {closeScreen} from '@/components/modals/closeScreen';
 import {NoticeModal} from '@/components/modals/NoticeModal';
 import {createStyles, scaleSize} from '@/core/theme';
-import {useOnFocus} from '@/hooks/useOnFocus';
 import type {ScreenProps} from '@/navigation/types';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
-import {trackToRedevu} from '../helpers/trackToRedevu';
+import {useSelfieNotice} from './useSelfieNotice';
 
-export const SelfieVerifiedModal = ({route, navigation}: ScreenProps<'SelfieVerifiedModal'>) => {
-  const {name = '', userId, messageId, onComplete} = route.params;
-  const track = (event: RedevuEvents) => trackToRedevu({event, userId, messageId});
-  useOnFocus(() => {
-    track(RedevuEvents.ChatUserVerifiedPopupShown);
-    return onComplete;
-  });
+export const SelfieVerifiedModal = ({route}: ScreenProps<'SelfieVerifiedModal'>) => {
+  const {name = ''} = route.params;
+  const confirm = useSelfieNotice(route.params);
   return (
     <NoticeModal
       image={images.selfieVerified()}
@@ -23,9 +16,7 @@ export const SelfieVerifiedModal = ({route, navigation}: ScreenProps<'SelfieVeri
       subtitle={strings.formatString(strings['selfie-verified-modal-subtitle'], name)}
       buttonTitle={strings['selfie-verified-modal-button']}
       style={styles.card}
-      onPress={() =>
-        closeScreen(navigation, () => track(RedevuEvents.ChatUserVerifiedPopupClickNext))
-      }
+      onPress={confirm}
     />
   );
 };
