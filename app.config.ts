@@ -127,6 +127,7 @@ const config: ExpoConfig = {
     ['expo-build-properties', {ios: iosBuild}],
     ['./plugins/withUnlinked', {android: unlinked('android'), ios: unlinked('ios')}],
     ...servicePlugins(),
+    'expo-iap',
     [
       'expo-splash-screen',
       {image: './assets/launcher/splash.png', imageWidth: 157, backgroundColor: '#FFFFFF'},

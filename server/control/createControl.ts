@@ -1,4 +1,5 @@
 import {conflict} from '../errors';
+import type {Item} from '../world/catalogue';
 import type {Deed} from '../world/Habits';
 import {SEEDED_PASSWORD} from '../world/seed';
 import {FINISHED} from '../world/seededMembers';
@@ -85,6 +86,11 @@ export const createControl = (world: World) => ({
 
   /** Moves the times of the prize draw to so many minutes from now. */
   moveDraw: (times: {endsIn?: number; claimEndsIn?: number}) => world.draw.move(times),
+
+  /** What is on sale from now on, in the catalogue and in the store that the browser plays. */
+  setProducts: (products: Item[]) => {
+    world.receipts.products = products;
+  },
 
   /** Whether members do things by themselves. */
   setHabits: (on: boolean) => {

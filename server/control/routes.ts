@@ -135,6 +135,18 @@ export const controlRoutes = (app: Server, {control, log, rules, reset}: Control
     return {};
   });
 
+  const Product = Type.Object({
+    sku: Type.String(),
+    amount: Type.Number(),
+    price: Type.Number(),
+    currency: Type.String(),
+    meta: Type.Any(),
+  });
+  app.put('/_control/products', {schema: {body: Type.Array(Product)}}, async request => {
+    control.setProducts(request.body);
+    return {};
+  });
+
   const Switch = Type.Object({on: Type.Boolean()});
   app.put('/_control/habits', {schema: {body: Switch}}, async request => {
     control.setHabits(request.body.on);

@@ -1,6 +1,7 @@
 import {Type} from 'typebox';
+import {Refusal} from '../errors';
 import type {Area} from '../types';
-import {productsOf, SHOPS, SKUS} from '../world/catalogue';
+import {productsOf, SHOPS, wareOf} from '../world/catalogue';
 
 const Text = Type.String({minLength: 1});
 
@@ -10,15 +11,20 @@ export const creditsRoutes: Area = (app, world) => {
 
   const OfShop = Type.Object({shop: Type.Enum(SHOPS)});
   app.get('/credits/mall/:me/credits', {schema: {querystring: OfShop}}, async request =>
-    productsOf(request.query.shop),
+    productsOf(world.receipts.products, request.query.shop),
   );
 
+  app.get('/store/wares', {config: {open: true}}, async () => world.receipts.products.map(wareOf));
+
   const NewReceipt = Type.Object({
-    sku: Type.Enum(SKUS),
+    sku: Text,
     requisites: Type.Object({receipt: Text, signature: Type.Optional(Type.String())}),
   });
   app.post('/credits/mall/:me/receipts', {schema: {body: NewReceipt}}, async request => {
     const {sku, requisites} = request.body;
+    if (!world.receipts.products.some(product => product.sku === sku)) {
+      throw new Refusal(400, 'sku', 'This is not on sale.');
+    }
     return {receipt: world.receipts.register(requisites.receipt, sku)};
   });
 

@@ -1,7 +1,7 @@
 import {createHash} from 'node:crypto';
 import {UserTagType} from '@/api/enumerations';
 import {WsEventType} from '@/api/realtime/wsEventType';
-import {itemOfReceipt, MEMBERSHIP_VOZIZ} from './catalogue';
+import {daysOf, ITEMS, itemOfReceipt, MEMBERSHIP_VOZIZ} from './catalogue';
 import type {WorldMember} from './members';
 import type {World} from './World';
 
@@ -12,7 +12,12 @@ export class Receipts {
   /** Subscriptions of one store are registered before they are exchanged, under an id. */
   private readonly registered = new Map<string, {text: string; sku: string}>();
   private readonly ownerOf = new Map<string, string>();
-  private readonly transactions = new Set<string>();
+  /** Who has got each transaction of the store that names them. Its receipts change with time. */
+  private readonly transactions = new Map<string, string>();
+  /** What is on sale. */
+  products = ITEMS;
+  /** Everything that was granted, in order. */
+  readonly booked: {member: string; sku: string}[] = [];
 
   constructor(private readonly world: World) {}
 
@@ -26,15 +31,18 @@ export class Receipts {
   /** Whether the purchase belongs to the member, whose it becomes now if it is new. */
   exchange(member: WorldMember, {receipt, shop, method, meta}: Exchange): boolean {
     const {text, sku: knownSku} = this.registered.get(receipt) ?? {text: receipt};
-    const owner = this.ownerOf.get(text);
+    const owner = this.ownerOf.get(text) ?? this.transactions.get(String(meta.appleTransactionId));
     if (owner !== undefined) {
       return owner === member.id;
     }
     this.ownerOf.set(text, member.id);
     if (meta.appleTransactionId !== undefined) {
-      this.transactions.add(String(meta.appleTransactionId));
+      this.transactions.set(String(meta.appleTransactionId), member.id);
     }
-    const {sku, price, amount, days} = itemOfReceipt(knownSku ?? text);
+    const item = itemOfReceipt(knownSku ?? text, this.products);
+    const {sku, price, amount} = item;
+    const days = daysOf(item);
+    this.booked.push({member: member.id, sku});
     this.world.send(member.id, WsEventType.CreditsMallReceiptExchanged, {
       'user-id': member.id,
       amount,

@@ -1,4 +1,5 @@
 import type {ServerPackage, ServerProduct} from '@/api/records';
+import type {Ware} from '@/platform/billing/playedProducts';
 
 export const PackageId = {
   Likes: 'like-orvel',
@@ -31,10 +32,7 @@ export const SHOPS = Object.keys(METHODS) as Shop[];
 /** Booked when a membership starts, and again for each day that it is used. */
 export const MEMBERSHIP_VOZIZ = 50;
 
-type Item = Omit<ServerProduct, 'methods'> & {
-  /** Of a membership. */
-  days?: number;
-};
+export type Item = Omit<ServerProduct, 'methods'>;
 
 const pack = (amount: number, price: number, isMostPopular?: boolean): Item => ({
   amount,
@@ -47,7 +45,6 @@ const pack = (amount: number, price: number, isMostPopular?: boolean): Item => (
 const membership = (
   name: string,
   price: number,
-  days: number,
   Period: string,
   isMostPopular?: boolean,
 ): Item => ({
@@ -60,35 +57,53 @@ const membership = (
     ...(isMostPopular && {MostPopular: true}),
     Recurring: {Period, Price: price},
   },
-  days,
 });
 
-const ITEMS = [
+export const ITEMS = [
   pack(20, 2.5),
   pack(100, 10, true),
   pack(500, 40),
-  membership('week', 7.99, 7, 'P0Y0M7DT0H0M0S'),
-  membership('month', 29.99, 30, 'P0Y1M0DT0H0M0S', true),
-  membership('quarter', 59.99, 91, 'P0Y3M0DT0H0M0S'),
-  membership('month.special.offer', 14.99, 30, 'P0Y1M0DT0H0M0S'),
+  membership('week', 7.99, 'P0Y0M7DT0H0M0S'),
+  membership('month', 29.99, 'P0Y1M0DT0H0M0S', true),
+  membership('quarter', 59.99, 'P0Y3M0DT0H0M0S'),
+  membership('month.special.offer', 14.99, 'P0Y1M0DT0H0M0S'),
 ];
 
-export const SKUS = ITEMS.map(item => item.sku);
+export const productsOf = (items: Item[], shop: Shop): ServerProduct[] =>
+  items.map(item => ({methods: METHODS[shop], ...item}));
 
-/** What the app stores sell. */
-export const productsOf = (shop: Shop): ServerProduct[] =>
-  ITEMS.map(({days: _days, ...product}) => ({...product, methods: METHODS[shop]}));
+const periodOf = ({meta}: Item) => {
+  const [years = 0, months = 0, days = 0] = (meta.Recurring?.Period.match(/\d+/g) ?? []).map(
+    Number,
+  );
+  return {months: 12 * years + months, days};
+};
+
+/** How long a membership lasts; a pack has none. */
+export const daysOf = (item: Item) => {
+  const {months, days} = periodOf(item);
+  return Math.round(months * 30.4) + days;
+};
+
+/** An item as it lies on the shelf of the store that the browser plays. */
+export const wareOf = (item: Item): Ware => {
+  const {sku, price, amount, meta} = item;
+  const {months, days} = periodOf(item);
+  return meta.Subscription
+    ? {sku, price, title: 'Orvel Premium', period: months ? `P${months}M` : `P${days}D`}
+    : {sku, price, title: `${amount} Voziz`};
+};
 
 /**
  * The item that a store's receipt is for. Receipts are plain text, JSON, or signed text whose
  * parts are in base64. Every receipt is good here: one that names nothing buys the smallest pack.
  */
-export const itemOfReceipt = (receipt: string): Item => {
+export const itemOfReceipt = (receipt: string, items = ITEMS): Item => {
   const decoded = receipt.split('.').map(part => Buffer.from(part, 'base64').toString('utf8'));
   const text = [receipt, ...decoded].join('\n');
   // Some names begin like another one; the longest is meant.
-  const [named] = ITEMS.filter(({sku}) => text.includes(sku)).sort(
-    (a, b) => b.sku.length - a.sku.length,
-  );
+  const [named] = items
+    .filter(({sku}) => text.includes(sku))
+    .sort((a, b) => b.sku.length - a.sku.length);
   return named ?? (ITEMS[0] as Item);
 };

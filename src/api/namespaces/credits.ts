@@ -8,7 +8,7 @@ type Receipt = {
   method: string;
   shop: string;
   sku: string;
-  requisites: {signature: string; receipt: string};
+  requisites: {signature?: string; receipt?: string};
   tags?: string[];
   'auto-refill'?: boolean;
 };

@@ -33,6 +33,9 @@ import {NetworkConnection} from '@/services/networkConnection/NetworkConnection'
 import {NonBinaryDisclaimerPopupService} from '@/services/nonBinaryDisclaimer/NonBinaryDisclaimerPopupService';
 import {PartnerInviteLinkChecker} from '@/services/partners/PartnerInviteLinkChecker';
 import {PopupProvider} from '@/services/popups/PopupProvider';
+import {NoSubDiscountTagListenerService} from '@/services/purchases/NoSubDiscountTagListenerService';
+import {PurchasesAutoRestoring} from '@/services/purchases/restoring/PurchasesAutoRestoring';
+import {InAppPurchases} from '@/services/purchases/transaction/InAppPurchases';
 import {UserPromoCodeApplyerService} from '@/services/purchases/UserPromoCodeApplyerService';
 import {
   LiveActivityPushNotificationsTokenActualizer,
@@ -74,7 +77,8 @@ export const firstSteps: Starts = {
     ),
   ConfigLoader: subscription => ConfigLoader.shared().start(subscription),
   cachedVideos: initializeFilesystem,
-  // InAppPurchases: rejectTransaction when the subscription ends
+  InAppPurchases: subscription =>
+    subscription.add(() => InAppPurchases.shared().rejectTransaction()),
 };
 
 /** Once the API host is known, before the services; again after a member, with whom loads end. */
@@ -211,7 +215,8 @@ export const memberServices: MemberStarts = {
   // NavigationStateBasedNotificationsDismisser: shared(id)
   UserPushNotificationsTokenActualizer: subscription =>
     UserPushNotificationsTokenActualizer.shared().start(subscription),
-  // PurchasesAutoRestoring: shared(id)
+  PurchasesAutoRestoring: (subscription, id) =>
+    PurchasesAutoRestoring.shared(id).start(subscription),
   LocationProviderService: subscription => LocationProviderService.shared().start(subscription),
   PartnerInviteLinkChecker: subscription => PartnerInviteLinkChecker.shared().start(subscription),
   StudentInviteLinkChecker: subscription => StudentInviteLinkChecker.shared().start(subscription),
@@ -220,7 +225,8 @@ export const memberServices: MemberStarts = {
   // LiveActivityNotificationsInitializer: start() without the subscription
   LiveActivityPushNotificationsTokenActualizer: subscription =>
     LiveActivityPushNotificationsTokenActualizer.shared().start(subscription),
-  // NoSubDiscountTagListenerService
+  NoSubDiscountTagListenerService: subscription =>
+    NoSubDiscountTagListenerService.shared().start(subscription),
   WaitingListAutoApproveHelper: subscription =>
     WaitingListAutoApproveHelper.shared().start(subscription),
   WebDeepLinkHandler: subscription => WebDeepLinkHandler.shared().start(subscription),
@@ -257,7 +263,8 @@ export const memberResets: Work = {
   // StudentSignUpPopupService, FreePremiumAfterRegPopupService
   aiGate: () => AIUserAvailabilityService.shared().setCouldMakeSearchRequest(false),
   locationGate: () => LocationRealmSwitcherService.shared().setCouldMakeSearchRequest(false),
-  // stop of LiveActivityNotificationsInitializer, NoSubDiscountTagListenerService
+  // stop of LiveActivityNotificationsInitializer
+  premiumPackagesCache: () => NoSubDiscountTagListenerService.shared().stop(),
   autoApproval: () => WaitingListAutoApproveHelper.shared().reset(),
   heldNavigation: () => NavigationService.dropHeldCalls(),
 };

@@ -29,6 +29,8 @@ export const PersistenceScopes = {
   FreePremiumAfterRegPopup: 'free-premium-after-reg-popup',
   DemoUser: 'demo-user',
   AppUpdating: 'app-updating',
+  PaymentAccount: 'payment-account',
+  Purchases: 'purchases',
 } as const;
 export type PersistenceScopes = (typeof PersistenceScopes)[keyof typeof PersistenceScopes];
 
@@ -70,6 +72,8 @@ export const PersistenceKeys = {
   WaitingListInProgressSecondTimeDisplayed: 'waiting-list-in-progress-second-time-displayed',
   NonBinaryDisclaimerDisplayed: 'non-binary-disclaimer-displayed',
   PartnerInviteData: 'partner-invite-data',
+  StoredReceipts: 'stored-receipts',
+  PurchaseOwners: 'purchase-owners',
   PromoCode: 'promocode',
   PromoCodeData: 'promocode-data',
   FlashMessageModalDisplayedForUser: 'flash-message-displayed-for-user',

@@ -2,6 +2,7 @@ import {Service} from '../components/Service';
 import {AppLaunchTrackingService} from './AppLaunchTrackingService';
 import {CurrentScreenTrackingService} from './CurrentScreenTrackingService';
 import {IdentityTrackingService} from './IdentityTrackingService';
+import {PurchasesTrackingService} from './PurchasesTrackingService';
 import {RegistrationTrackingService} from './RegistrationTrackingService';
 import {SecondLoginTrackingService} from './SecondLoginTrackingService';
 
@@ -14,7 +15,7 @@ export class TrackingServices extends Service {
       <>
         <IdentityTrackingService />
         <AppLaunchTrackingService />
-        {/* PurchasesTrackingService: trackPurchase for what PaymentAccount reports */}
+        <PurchasesTrackingService />
         <SecondLoginTrackingService />
         <RegistrationTrackingService />
         <CurrentScreenTrackingService />

@@ -4,9 +4,9 @@ import {AppsFlyerTracker} from '@/analytics/AppsFlyerTracker';
 import {FirebaseEvent} from '@/analytics/FirebaseEvent';
 import {FirebaseTracker} from '@/analytics/FirebaseTracker';
 import {makeTurns} from '@/core/inTurn';
-import {Logger} from '@/core/logging';
 import {safetyJsonParse} from '@/core/persistence';
 import {type PaymentReason, PaymentReasonToRedevuReason} from '@/services/purchases/paymentReasons';
+import {logPurchaseStep} from '@/services/purchases/purchaseLog';
 
 /** A purchase from this device that the server has confirmed. */
 export type Purchase = {
@@ -51,7 +51,10 @@ const firebaseValues = ({invoice, meta}: Purchase, earlierPayments: number) => (
 
 const track = async (userId: string, purchase: Purchase) => {
   const {containsMembership, trialPeriod} = purchase.invoice;
-  Logger.shared().info({service: 'purchase', message: 'Complete purchase', payload: purchase});
+  logPurchaseStep('Complete purchase', {
+    ...purchase,
+    invoice: {...purchase.invoice, receipt: undefined},
+  });
 
   const buyers = (await read<string[]>(BUYERS)) ?? [];
   const counts = (await read<Record<string, number>>(COUNTS)) ?? {};

@@ -1,0 +1,91 @@
+import {logFailure} from '@/core/guard';
+import {makeQueue} from '@/core/inTurn';
+import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
+import {singleton} from '@/core/singleton';
+import type {StorePurchase} from '@/platform/billing';
+import {isAndroid} from '@/platform/device';
+import {
+  type Entry,
+  entryOf,
+  isOrderOf,
+  withEntry,
+  withListed,
+  withoutLastOrder,
+} from './purchaseLedger';
+
+const inTurn = makeQueue();
+let ledger: Entry[] | undefined;
+
+/** Changes the device's ledger and gives it. What cannot be written still holds until the restart. */
+const update = (change: (entries: Entry[]) => Entry[] = entries => entries) =>
+  inTurn(async () => {
+    const stored = Persistence.shared(PersistenceScopes.Purchases);
+    const read = ledger ?? (await stored.loadAsync<Entry[]>(PersistenceKeys.PurchaseOwners));
+    const before = Array.isArray(read) ? read : [];
+    ledger = change(before);
+    if (JSON.stringify(ledger) !== JSON.stringify(before)) {
+      await stored
+        .storeAsync(PersistenceKeys.PurchaseOwners, ledger)
+        .catch(logFailure('Storing who has paid'));
+    }
+    return ledger;
+  });
+
+/**
+ * Remembers which member has paid for what. The store knows only its own account, which all members
+ * on a phone share.
+ */
+export class RestoringHelper {
+  static readonly shared = singleton((userId: string) => new RestoringHelper(userId));
+
+  constructor(private readonly userId: string) {}
+
+  /** Before the store's sheet opens: the application may never hear that it was paid. */
+  async openOrder(productId: string) {
+    const order = {productId, memberId: this.userId, orderedAt: Date.now()};
+    await update(entries => withEntry(entries, order));
+  }
+
+  async hasOpenOrder(productId: string) {
+    return (await update()).some(isOrderOf(productId));
+  }
+
+  /** Closes the order with the sheet's answer. A store may answer with another member's old purchase. */
+  async addPendingPurchase(purchase: StorePurchase | null, productId: string) {
+    const entries = await update(before => {
+      const closed = withoutLastOrder(before, productId);
+      return purchase && !entryOf(closed, purchase)
+        ? withEntry(closed, this.entryFor(purchase, false))
+        : closed;
+    });
+    return purchase && this.isPendingForAnother(entryOf(entries, purchase)) ? null : purchase;
+  }
+
+  async commitPendingPurchase(purchase: StorePurchase) {
+    await update(entries => withEntry(entries, this.entryFor(purchase, true)));
+  }
+
+  /** Of all that the store lists, what may be restored for this member. */
+  async getAvailablePurchases(purchases: StorePurchase[]) {
+    const entries = await update(before => withListed(before, purchases, Date.now()));
+    return purchases.filter(purchase => {
+      const entry = entryOf(entries, purchase);
+      // Android restores at every return, and lists a subscription for as long as it runs.
+      const isDone = isAndroid && entry?.memberId === this.userId && entry.finished;
+      return !isDone && !this.isPendingForAnother(entry);
+    });
+  }
+
+  async withoutThoseOfOthers(purchases: StorePurchase[]) {
+    const entries = await update(before => withListed(before, purchases, Date.now()));
+    return purchases.filter(it => (entryOf(entries, it)?.memberId ?? this.userId) === this.userId);
+  }
+
+  private entryFor({transactionId, productId}: StorePurchase, finished: boolean): Entry {
+    return {transactionId, productId, memberId: this.userId, finished};
+  }
+
+  private isPendingForAnother(entry: Entry | undefined) {
+    return entry !== undefined && entry.memberId !== this.userId && !entry.finished;
+  }
+}
