@@ -20,9 +20,9 @@ const openAndCloseModal = async (page: Page) => {
   await page.evaluate(() =>
     (window as unknown as {orvelOpenLink: (link: string) => void}).orvelOpenLink('orvel:///boost'),
   );
-  await page.waitForFunction(() => document.title.includes('BoostProfileModal'));
+  await page.getByText('Boost Your Profile!').waitFor();
   await page.waitForTimeout(PAUSE);
-  await page.goBack();
+  await page.getByRole('button', {name: 'Close'}).click();
   await page.waitForTimeout(PAUSE);
 };
 

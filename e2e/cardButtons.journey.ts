@@ -3,7 +3,7 @@ import {closeAlert} from './device';
 import {cardOf, restsOn, hintWasShown as stored} from './feed';
 import {expect, test} from './harness';
 import {eventsSent, hidesSent, likesSent, refuseLike} from './memberRequests';
-import {expectScreen, playScreen} from './screens';
+import {expectScreen} from './screens';
 
 const firstCard = (page: Page) => page.getByTestId(/^feed-card-\d+$/).first();
 const button = (page: Page, id: string, name: string) =>
@@ -53,7 +53,7 @@ test('a like that does not go through says so and gives the button back', async 
 
   refuseLike(server, 402, 'likesPerDay');
   await like.click();
-  await expectScreen(page, 'LikesRenewModal');
+  await expect(page.getByText('Your Add Limit Will Refresh Tomorrow')).toBeVisible();
   await page.goBack();
   await expect(like).toBeEnabled();
   expect(likesSent(server)).toEqual(['261', '261']);
@@ -128,9 +128,10 @@ test('a woman writes at once, and a popular member is for subscribers', async ({
 
   for (const name of ['Like', 'Chat']) {
     await button(page, '262', name).click();
-    const offer = await playScreen(page, 'ConnectWithPopularUsersModal');
-    expect(offer.thumbnail.uri).toContain('/262');
+    const offer = page.getByText(`${server.world.member('262').name} is in high demand today!`);
+    await expect(offer).toContainText('connect with him instantly');
     await page.goBack();
+    await expect(offer).toBeHidden();
   }
   expect(hidesSent(server)).toEqual(['261']);
   expect(likesSent(server)).toEqual([]);

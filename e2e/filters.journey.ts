@@ -3,7 +3,7 @@ import type {StandIn} from '../server/startServer';
 import {closeAlert} from './device';
 import {swipe} from './gestures';
 import {expect, test} from './harness';
-import {outlastDoubleTap} from './screens';
+import {expectScreen, outlastDoubleTap} from './screens';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', {name, exact: true}).last();
@@ -223,14 +223,15 @@ test('premium filters lead anybody else to the offers, and the edits wait', asyn
   const {page} = await signedInAs('anna@orvel.test');
   await openFilters(page, server);
   await slider(page, 'Minimum age').press('ArrowRight');
-  for (const route of ['UnlockOnlineModal', 'BuyPremium']) {
-    await outlastDoubleTap(page);
-    await press(page, /Recently Online/);
-    await expect(page.getByText(route)).toBeVisible();
-    await page.getByText('Back', {exact: true}).click();
-    await expect(page.getByText(route)).toBeHidden();
-    await expect(page.getByText('27 - 41')).toBeVisible();
-  }
+  await press(page, /Recently Online/);
+  await expect(page.getByText('See Who Is Online')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('See Who Is Online')).toBeHidden();
+  await outlastDoubleTap(page);
+  await press(page, /Recently Online/);
+  await expectScreen(page, 'PersonalOffer');
+  await page.goBack();
+  await expect(page.getByText('27 - 41')).toBeVisible();
 
   await press(page, 'Location: Beyond Borders');
   await press(page, /Discover and connect/);

@@ -13,7 +13,7 @@ import {
   stored,
 } from './memberLists';
 import {eventsSent, likesSent, refuseLike} from './memberRequests';
-import {expectScreen, outlastDoubleTap, playScreen} from './screens';
+import {expectScreen, outlastDoubleTap} from './screens';
 
 const rowOf = (page: Page, id: string) => page.getByTestId(`like-card-${id}`);
 const banner = (page: Page) => page.getByText('Get More Attention!');
@@ -90,8 +90,7 @@ test('out of likes: one offer, and the member who was meant is liked', async ({s
   await outlastDoubleTap(page);
   refuseLike(server, 402, 'likesPerDay');
   await like.click();
-  await playScreen(page, 'AddLikesModal', 'onSuccess');
-  await page.goBack();
+  await page.getByRole('button', {name: 'Add More People for Voziz'}).click();
   await expectScreen(page, 'Likes');
   // The runner may have scrolled the row under the header to reach its button.
   await rowOf(page, '202').evaluate(row => row.scrollIntoView({block: 'center'}));

@@ -7,7 +7,7 @@ import {fieldOf, inputButton, messagesPosted, sendFile, textsPosted, write} from
 import {closeAlert} from './device';
 import {expect, test} from './harness';
 import {eventsSent, likesSent, refuseLike} from './memberRequests';
-import {expectScreen, LOADING, playScreen} from './screens';
+import {expectScreen, LOADING, outlastDoubleTap, playScreen} from './screens';
 
 const ANNA = 'anna@orvel.test';
 const BEN = '12';
@@ -299,11 +299,17 @@ test('the last free message is held for its warning', async ({open, server}) => 
   await openChat(page, other);
   await expect(shown(page, 'Line 6')).toBeVisible();
   await write(page, 'One more');
-  expect(await playScreen(page, 'LastFreeMessageModal')).toEqual({name: 'Tom'});
+  const warning = page.getByText('Last Message to Tom Until They Reply');
+  await expect(warning).toBeVisible();
+  await page.goBack();
+  await expect(warning).toBeHidden();
   await expect(page.getByPlaceholder('Message...')).toHaveValue('One more');
   expect(textsPosted(server)).toEqual([]);
 
-  await playScreen(page, 'LastFreeMessageModal', 'onSend', 2);
+  await outlastDoubleTap(page);
+  await inputButton(page, 'Send').click();
+  await page.getByRole('button', {name: 'Send Message'}).dblclick();
+  await expectScreen(page, 'Chat');
   await expect(page.getByPlaceholder('Message...')).toHaveValue('');
   await expect.poll(() => textsPosted(server)).toEqual(['One more']);
 });

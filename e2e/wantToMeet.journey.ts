@@ -4,7 +4,7 @@ import {closeAlert} from './device';
 import {swipe} from './gestures';
 import {expect, test} from './harness';
 import {eventsSent, hidesSent, likesSent, refuseLike, swipesSent} from './memberRequests';
-import {expectScreen, playScreen} from './screens';
+import {expectScreen} from './screens';
 
 const path = `/?link=${encodeURIComponent('orvel:///want-to-meet/261&262&263')}`;
 const MIDDLE = {x: 195, y: 450};
@@ -72,9 +72,8 @@ test('a refused like is bought for the member who was meant, and a failed one sa
   await expectOnTop(page, '263');
   refuseLike(server, 402, 'likesPerDay');
   await press(page, 'Like');
-  await playScreen(page, 'AddLikesModal', 'onSuccess');
+  await page.getByRole('button', {name: 'Add More People for Voziz'}).click();
   await expect.poll(() => likesSent(server)).toEqual(['263', '263']);
-  await page.goBack();
 
   await expectOnTop(page, '262');
   refuseLike(server, 500);

@@ -91,7 +91,7 @@ const checkForVozizPurchaseAndActivateBoost: Operation = (onSuccess, onError) =>
   }
 };
 
-const boostActions = {
+export const boostActions = {
   activateBoostProfile,
   purchaseAndActivateBoost,
   checkForVozizPurchaseAndActivateBoost,

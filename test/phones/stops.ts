@@ -122,6 +122,18 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await goBack();
   },
 
+  offers: async ({open, goBack}) => {
+    await open('ConnectWithPopularUsersModal', {name: 'Ben'});
+    await screen.findByText('Connect With Popular Users');
+    await goBack();
+    await open('LikesRenewModal', {onSuccess: () => {}});
+    await screen.findByText(/get 30 more adds for 50 Voziz/);
+    await goBack();
+    await open('BoostProfileModal', {screenState: 'boosted'});
+    await press('Great!');
+    await waitFor(() => expect(screen.queryByText('Your Boost Is On!')).toBeNull());
+  },
+
   'back to the feed': async () => {
     await press({testID: 'feed-screen-tab'});
     await isOn('FeedTab');

@@ -68,14 +68,32 @@ export const overlayScreens: ScreenList<AppRoutes> = {
   PremiumDescription: {options: risingScreen},
   BuyPremium: {options: risingScreen},
   BuyPremiumWithDiscount: {options: risingScreen},
-  LikesRenewModal: {options: modalScreenNavigationOptions},
-  ConnectWithPopularUsersModal: {options: modalScreenNavigationOptions},
+  LikesRenewModal: {
+    load: () =>
+      import('@/screens/offers/likes/LikesRenewModal').then(module => module.LikesRenewModal),
+    opens: ['BuyPremium', 'BuyVoziz'],
+    options: modalScreenNavigationOptions,
+  },
+  ConnectWithPopularUsersModal: {
+    load: () =>
+      import('@/screens/offers/premiumFeatures/ConnectWithPopularUsersModal').then(
+        module => module.ConnectWithPopularUsersModal,
+      ),
+    opens: ['PersonalOffer', 'BuyPremium'],
+    options: modalScreenNavigationOptions,
+  },
   WaitForAnswerModal: {
     load: () =>
       import('@/screens/chat/send/WaitForAnswerModal').then(module => module.WaitForAnswerModal),
     options: modalScreenNavigationOptions,
   },
-  LastFreeMessageModal: {options: modalScreenNavigationOptions},
+  LastFreeMessageModal: {
+    load: () =>
+      import('@/screens/offers/messages/LastFreeMessageModal').then(
+        module => module.LastFreeMessageModal,
+      ),
+    options: modalScreenNavigationOptions,
+  },
   ViewProfileModal: {
     load: () =>
       import('@/screens/viewProfile/ViewProfileModal').then(module => module.ViewProfileModal),
@@ -83,7 +101,10 @@ export const overlayScreens: ScreenList<AppRoutes> = {
     options: profileOptions,
     opens: ['MediaGallery', 'Chat'],
   },
-  AddLikesModal: {options: modalScreenNavigationOptions},
+  AddLikesModal: {
+    load: () => import('@/screens/offers/likes/AddLikesModal').then(module => module.AddLikesModal),
+    options: modalScreenNavigationOptions,
+  },
   DisableSafeModeModal: {
     load: () =>
       import('@/screens/chat/safeMode/modals/DisableSafeModeModal').then(
@@ -119,10 +140,36 @@ export const overlayScreens: ScreenList<AppRoutes> = {
       ),
     options: modalScreenNavigationOptions,
   },
-  BoostProfileModal: {options: modalScreenNavigationOptions},
-  BoostProfileAfterPremiumModal: {options: modalScreenNavigationOptions},
-  SendFlashMessageModal: {options: modalScreenNavigationOptions},
-  UnlockOnlineModal: {options: modalScreenNavigationOptions},
+  BoostProfileModal: {
+    load: () =>
+      import('@/screens/offers/boost/BoostProfileModal').then(module => module.BoostProfileModal),
+    opens: ['BuyPremium', 'BuyVoziz'],
+    options: modalScreenNavigationOptions,
+  },
+  BoostProfileAfterPremiumModal: {
+    load: () =>
+      import('@/screens/offers/boost/BoostProfileAfterPremiumModal').then(
+        module => module.BoostProfileAfterPremiumModal,
+      ),
+    opens: ['BoostProfileModal'],
+    options: modalScreenNavigationOptions,
+  },
+  SendFlashMessageModal: {
+    load: () =>
+      import('@/screens/offers/messages/SendFlashMessageModal').then(
+        module => module.SendFlashMessageModal,
+      ),
+    opens: ['Chat', 'BuyPremium', 'BuyVoziz'],
+    options: modalScreenNavigationOptions,
+  },
+  UnlockOnlineModal: {
+    load: () =>
+      import('@/screens/offers/premiumFeatures/UnlockOnlineModal').then(
+        module => module.UnlockOnlineModal,
+      ),
+    opens: ['PersonalOffer', 'BuyPremium'],
+    options: modalScreenNavigationOptions,
+  },
   AIUserDescriptionModal: {
     load: () =>
       import('@/screens/chat/companion/AIUserDescriptionModal').then(

@@ -1,0 +1,48 @@
+import {Redevu, RedevuEvents} from '@/analytics';
+import {finished} from '@/core/flux';
+import {scaleSize} from '@/core/theme';
+import {useAction} from '@/hooks/useAction';
+import type {ScreenProps} from '@/navigation/types';
+import {images} from '@/resources/images';
+import {strings} from '@/resources/strings';
+import {context} from '@/stores/context';
+import {OfferModal} from '../OfferModal';
+import {useLikesOffer} from './useLikesOffer';
+
+/** Out of likes, with Voziz at hand: one press buys more. */
+export const AddLikesModal = ({route}: ScreenProps<'AddLikesModal'>) => {
+  const {onSuccess, onCancelOrError} = route.params;
+  const {subtitle, end} = useLikesOffer({
+    text: 'add-likes-modal-subtitle',
+    showEvent: RedevuEvents.OutOfLikesAgainShowpage,
+    backEvent: RedevuEvents.OutOfLikesAgainClickBack,
+    onCancelOrError,
+  });
+
+  const {run: buyLikes} = useAction(
+    async () => {
+      const {actions, selectors} = context.benefits;
+      Redevu.trackEventLazy(RedevuEvents.OutOfLikesAgainClickNext);
+      await finished(done =>
+        actions.purchaseBenefit({id: selectors.likesBenefitId, count: 1}, done),
+      );
+      if (end.isOpen()) {
+        end.close(onSuccess);
+      } else {
+        context.shop.actions.fetchVozizBalance();
+      }
+    },
+    () => end.close(onCancelOrError),
+  );
+
+  return (
+    <OfferModal
+      image={images.outOfLikesIcon()}
+      imageSize={{width: scaleSize(129), height: scaleSize(173)}}
+      title={strings['add-likes-modal-title']}
+      subtitle={subtitle}
+      buttonTitle={strings['add-likes-modal-button']}
+      onPress={buyLikes}
+    />
+  );
+};
