@@ -240,6 +240,6 @@ test('premium filters lead anybody else to the offers, and the edits wait', asyn
   await press(page, 'Gotcha');
   await page.getByRole('textbox').fill('san f');
   await press(page, /San Francisco/);
-  await expect(page.getByText('BuyPremium')).toBeVisible();
+  await expectScreen(page, 'PersonalOffer');
   expect(saves(server)).toEqual([]);
 });

@@ -51,7 +51,7 @@ const orders = () =>
 const ONE_BOOST = [{id: 'boost-orvel', count: 1}];
 
 const opened = () => navigate.mock.calls.map(([name]) => name);
-const lastOpened = () => navigate.mock.lastCall?.[1] as Required<ParamsOf<'BuyVoziz'>>;
+const lastOpened = () => navigate.mock.lastCall?.[1] as unknown as Required<ParamsOf<'BuyVoziz'>>;
 
 test.each([
   {when: 'a held boost costs nothing', boosts: 1, balance: 500, bought: []},
