@@ -50,6 +50,7 @@ import {AdTrackingService} from '@/services/tracking/AdTrackingService';
 import {ScreensTrackingService} from '@/services/tracking/ScreensTrackingService';
 import {UserAdvertisingUpdaterService} from '@/services/userAdvertising/UserAdvertisingUpdaterService';
 import {UserVerificationCheckerService} from '@/services/verification/UserVerificationCheckerService';
+import {UserVerificationCheckerOnboardingService} from '@/services/waitingList/UserVerificationCheckerOnboardingService';
 import {WaitingListAutoApproveHelper} from '@/services/waitingList/WaitingListAutoApproveHelper';
 import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandlerService';
 import {context} from '@/stores/context';
@@ -178,7 +179,8 @@ export const memberServices: MemberStarts = {
   WaitingListHandlerService: subscription => WaitingListHandlerService.shared().start(subscription),
   UserVerificationCheckerService: subscription =>
     UserVerificationCheckerService.shared().start(subscription),
-  // UserVerificationCheckerOnboardingService
+  UserVerificationCheckerOnboardingService: subscription =>
+    UserVerificationCheckerOnboardingService.shared().start(subscription),
   UserAdvertisingUpdaterService: subscription =>
     UserAdvertisingUpdaterService.shared().start(subscription),
   UserPromoCodeApplyerService: subscription =>

@@ -9,7 +9,7 @@ import {
   vertical,
 } from '../stacks/optionSets';
 import type {ScreenList} from '../stacks/screens';
-import {chatOptions, youAreInOptions} from './screenOptions';
+import {chatOptions, commonNavigationOptions, youAreInOptions} from './screenOptions';
 
 /** Full screens over the home tabs; `Home` comes first. */
 export const cardScreens: ScreenList<AppRoutes> = {
@@ -30,7 +30,15 @@ export const cardScreens: ScreenList<AppRoutes> = {
   AIUsersSwitch: {options: backHeader},
   ContactSupport: {options: backHeader},
   AccountMediaGallery: {options: risingScreen},
-  AddPublicPhotosAfterWL: {options: bareHeader},
+  AddPublicPhotosAfterWL: {
+    load: () =>
+      import('@/screens/waitingList/steps/AddPublicPhotosAfterWLScreen').then(
+        module => module.AddPublicPhotosAfterWLScreen,
+      ),
+    isGate: true,
+    opens: ['AddPhotoFromCamera', 'LocationRequestAfterWL'],
+    options: commonNavigationOptions,
+  },
   AddPublicPhotos: {
     load: () =>
       import('@/screens/photos/AddPublicPhotosScreen').then(module => module.AddPublicPhotosScreen),
@@ -45,8 +53,24 @@ export const cardScreens: ScreenList<AppRoutes> = {
       ),
     options: sheet(),
   },
-  WaitingListStatus: {options: bareHeader},
-  WaitingListRepeatStatus: {options: bareHeader},
+  WaitingListStatus: {
+    load: () =>
+      import('@/screens/waitingList/status/WaitingListStatusScreen').then(
+        module => module.WaitingListStatusScreen,
+      ),
+    isGate: true,
+    opens: ['BuyPremiumWithDiscount', 'VerifyPhotoAfterWL'],
+    options: commonNavigationOptions,
+  },
+  WaitingListRepeatStatus: {
+    load: () =>
+      import('@/screens/waitingList/status/WaitingListRepeatStatusScreen').then(
+        module => module.WaitingListRepeatStatusScreen,
+      ),
+    isGate: true,
+    opens: ['BuyPremiumWithDiscount'],
+    options: commonNavigationOptions,
+  },
   VerifyPhoto: {
     load: () =>
       import('@/screens/verification/VerifyPhotoScreen').then(module => module.VerifyPhotoScreen),
@@ -70,12 +94,44 @@ export const cardScreens: ScreenList<AppRoutes> = {
       ),
     options: sheet(),
   },
-  VerifyPhotoAfterWL: {options: bareHeader},
+  VerifyPhotoAfterWL: {
+    load: () =>
+      import('@/screens/waitingList/steps/VerifyPhotoAfterWLScreen').then(
+        module => module.VerifyPhotoAfterWLScreen,
+      ),
+    isGate: true,
+    opens: ['VerifyPhotoUpload', 'CameraRequestModal', 'AddPublicPhotosAfterWL'],
+    options: commonNavigationOptions,
+  },
   FreeVozizForReview: {options: bareHeader},
   WriteAReview: {options: backHeader},
-  LocationRequestAfterWL: {options: bareHeader},
-  RelationshipQuestionAfterWL: {options: bareHeader},
-  InterestsQuestionAfterWL: {options: bareHeader},
+  LocationRequestAfterWL: {
+    load: () =>
+      import('@/screens/waitingList/steps/LocationRequestAfterWLScreen').then(
+        module => module.LocationRequestAfterWLScreen,
+      ),
+    isGate: true,
+    opens: ['RelationshipQuestionAfterWL'],
+    options: commonNavigationOptions,
+  },
+  RelationshipQuestionAfterWL: {
+    load: () =>
+      import('@/screens/waitingList/steps/RelationshipQuestionAfterWLScreen').then(
+        module => module.RelationshipQuestionAfterWLScreen,
+      ),
+    isGate: true,
+    opens: ['InterestsQuestionAfterWL'],
+    options: commonNavigationOptions,
+  },
+  InterestsQuestionAfterWL: {
+    load: () =>
+      import('@/screens/waitingList/steps/InterestsQuestionAfterWLScreen').then(
+        module => module.InterestsQuestionAfterWLScreen,
+      ),
+    isGate: true,
+    opens: ['WaitingListRepeatStatus'],
+    options: commonNavigationOptions,
+  },
   DailyFreeVoziz: {options: risingScreen},
   FreeVozizPremium: {options: risingScreen},
   FreePremiumAfterReg: {options: risingScreen},
@@ -83,8 +139,20 @@ export const cardScreens: ScreenList<AppRoutes> = {
   AddNewPartner: {options: backHeader},
   ManagePartners: {options: backHeader},
   InvitedToBePartner: {options: sheet({headerRight: () => null, gestureEnabled: false})},
-  YouAreIn: {options: youAreInOptions},
-  StartDating: {options: risingScreen},
+  YouAreIn: {
+    load: () =>
+      import('@/screens/waitingList/welcome/YouAreInScreen').then(module => module.YouAreInScreen),
+    isGate: true,
+    options: youAreInOptions,
+  },
+  StartDating: {
+    load: () =>
+      import('@/screens/waitingList/welcome/StartDatingScreen').then(
+        module => module.StartDatingScreen,
+      ),
+    isGate: true,
+    options: risingScreen,
+  },
   JoinOurCommunity: {
     load: () =>
       import('@/screens/questionnaire/companion/JoinOurCommunityScreen').then(

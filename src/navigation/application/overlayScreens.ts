@@ -195,7 +195,14 @@ export const overlayScreens: ScreenList<AppRoutes> = {
   },
   PartnerAcceptedModal: {options: modalScreenNavigationOptions},
   PartnersWithUserModal: {options: modalScreenNavigationOptions},
-  ProfileCheckInProgressModal: {options: modalScreenNavigationOptions},
+  ProfileCheckInProgressModal: {
+    load: () =>
+      import('@/screens/waitingList/status/ProfileCheckInProgressModal').then(
+        module => module.ProfileCheckInProgressModal,
+      ),
+    opens: ['BuyPremium'],
+    options: modalScreenNavigationOptions,
+  },
   ShowFaceModal: {
     load: () =>
       import('@/screens/chat/safeMode/modals/ShowFaceModal').then(module => module.ShowFaceModal),

@@ -17,6 +17,9 @@ export const chatOptions: ScreenOptions<'Chat'> = ({navigation, route}) =>
 export const profileOptions: ScreenOptions<'ViewProfileModal'> = ({route}) =>
   route.params.isFromInApp === true ? {...noHeader, ...horizontal} : modalScreenNavigationOptions;
 
+/** The waiting list's screens draw their own header, and no swipe leaves them. */
+export const commonNavigationOptions: StackNavigationOptions = {...noHeader, gestureEnabled: false};
+
 const OPENING = {animation: 'timing', config: {duration: 400}} as const;
 const CLOSING = {animation: 'timing', config: {duration: 600}} as const;
 

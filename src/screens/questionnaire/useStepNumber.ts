@@ -1,7 +1,6 @@
 import {useIsWhiteListing} from '@/hooks/member';
-import type {QuizRoute} from './flow/routeTable';
 import {routeToStepNumber, routeToStepNumberWhiteListing} from './flow/stepEvents';
 
 /** The `step` of a question's events. */
-export const useStepNumber = (route: QuizRoute) =>
+export const useStepNumber = (route: keyof typeof routeToStepNumber) =>
   (useIsWhiteListing() ? routeToStepNumberWhiteListing : routeToStepNumber)[route];

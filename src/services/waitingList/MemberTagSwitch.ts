@@ -43,12 +43,16 @@ export class MemberTagSwitch {
 
   /** The tag stands until the member has seen premium at its full price. */
   async switchNoDiscount(done?: Done) {
+    const isSameMember = Flux.shared().followMember();
     const wasFullPriceShown = await Persistence.shared(
       PersistenceScopes.Offers,
       context.identity.selectors.userId,
     )
       .loadAsync<boolean>(PersistenceKeys.BuyPremiumFullDisplayed)
       .then(Boolean, () => undefined);
+    if (!isSameMember()) {
+      return;
+    }
     const hasTag = has(UserTagType.NoSubscriptionDiscount);
 
     if (wasFullPriceShown === false && !hasTag && !this.isDiscountTagSent) {

@@ -12,15 +12,16 @@ import {
 import {LoadState, UserEventType, UserGender, UserTagType, WaitListTag} from '@/api/enumerations';
 import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {WsEventType} from '@/api/realtime/wsEventType';
+import {Flux} from '@/core/flux';
 import {DeviceSettingsKeys, initialPersistence, PersistenceScopes} from '@/core/persistence';
 import {singleton} from '@/core/singleton';
 import {safeSubscribe} from '@/core/streams';
-import {NavigationService} from '@/navigation/NavigationService';
+import {NavigationService, Navigator} from '@/navigation/NavigationService';
 import {AppRoutes, HomeRoutes, HomeTabsRoutes} from '@/navigation/routes';
 import {context} from '@/stores/context';
 import {MemberTagSwitch} from './MemberTagSwitch';
 import {NotificationState} from './notificationState';
-import {heldRoute, readHeld, statusRoute} from './waitingListRoute';
+import {heldRoute, readHeld, statusRoute, wasDeclinedWhileAway} from './waitingListRoute';
 
 /** A member who stands here is about to be let in or to buy it; nothing opens over it. */
 const LEFT_ALONE: string[] = [
@@ -55,6 +56,10 @@ export class WaitingListHandlerService {
     return this.state.value;
   }
 
+  get isLetIn() {
+    return this.shouldNotifyUser === NotificationState.NoNeedToNotify;
+  }
+
   setNotificationState(state: NotificationState) {
     this.state.next(state);
   }
@@ -69,13 +74,15 @@ export class WaitingListHandlerService {
       this.setNotificationState(NotificationState.NoNeedToNotify);
       return;
     }
+    this.resetState();
     const pending$ = this.finishedQuestionnaires().pipe(
       filter(isSubscriber => this.isDecisionPending(isSubscriber)),
       switchMap(() => this.decisionInputs()),
-      filter(() => this.shouldNotifyUser !== NotificationState.NoNeedToNotify),
+      filter(() => !this.isLetIn),
     );
     subscription.add(safeSubscribe(pending$, waitListTag => this.decide(waitListTag)));
     this.decideAgainAfterFirstLike(subscription);
+    this.decideAgainAfterPremiumScreen(subscription);
   }
 
   applySearchAvailableTagIfNeeded(done?: () => void) {
@@ -102,16 +109,20 @@ export class WaitingListHandlerService {
   }
 
   async handleWaitListStateAuto(topRoute?: string) {
-    const memberId = context.identity.selectors.userId;
+    const isSameMember = Flux.shared().followMember();
+    const held = readHeld(topRoute);
+    if (wasDeclinedWhileAway(held)) {
+      context.waitingList.actions.setStep(null);
+    }
     const destination = await heldRoute(readHeld(topRoute));
-    if (context.identity.selectors.userId === memberId) {
+    if (isSameMember() && !this.isLetIn && held.tag === readHeld().tag) {
       this.open(destination);
     }
   }
 
   private open(destination: Awaited<ReturnType<typeof heldRoute>>) {
     if (destination === 'feed') {
-      this.goToFeedWithSearchTag();
+      this.goToFeedWithSearchTag(NavigationService.getLastRoute());
     } else if (destination) {
       NavigationService.navigate(destination.name, destination.params);
     }
@@ -139,7 +150,7 @@ export class WaitingListHandlerService {
     if (isSubscriber) {
       this.applySearchAvailableTagIfNeeded();
     }
-    const isLetIn = isSubscriber || this.shouldNotifyUser === NotificationState.NoNeedToNotify;
+    const isLetIn = isSubscriber || this.isLetIn;
     this.setNotificationState(
       isLetIn ? NotificationState.NoNeedToNotify : NotificationState.ShouldNotify,
     );
@@ -191,6 +202,23 @@ export class WaitingListHandlerService {
     }
   }
 
+  /** Only men wait: anybody else was held by nothing but the screen that was on top. */
+  private decideAgainAfterPremiumScreen(subscription: Subscription) {
+    const left$ = Navigator.shared().currentScreen.pipe(
+      filter(
+        route =>
+          !LEFT_ALONE.includes(route) &&
+          this.shouldNotifyUser === NotificationState.WaitingListBlocked &&
+          context.user.profile.selectors.gender !== UserGender.Male,
+      ),
+    );
+    subscription.add(safeSubscribe(left$, () => this.decideAgain()));
+  }
+
+  private decideAgain() {
+    this.trigger.next(this.trigger.value + 1);
+  }
+
   private decideAgainAfterFirstLike(subscription: Subscription) {
     const listener = realtimeEvents.addListener(WsEventType.UserEventsAdded, ({type}) => {
       if (type !== UserEventType.Like) {
@@ -201,7 +229,7 @@ export class WaitingListHandlerService {
         filter(state => state === NotificationState.WaitingListBlocked),
         take(1),
       );
-      subscription.add(safeSubscribe(blocked$, () => this.trigger.next(Date.now())));
+      subscription.add(safeSubscribe(blocked$, () => this.decideAgain()));
     });
     subscription.add(() => listener.remove());
   }

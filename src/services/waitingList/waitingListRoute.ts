@@ -12,8 +12,10 @@ export type Held = {
   topRoute?: string;
 };
 
+export type AfterDeclineStep = (typeof STEPS)[number];
+
 type HeldRoute =
-  | (typeof STEPS)[number]
+  | AfterDeclineStep
   | 'WaitingListStatus'
   | 'WaitingListRepeatStatus'
   | 'ProfileCheckInProgressModal';
@@ -46,6 +48,16 @@ export const readHeld = (topRoute?: string): Held => {
     topRoute,
   };
 };
+
+/**
+ * The improved profile was sent and has been declined too. Whoever hears of that at once forgets the
+ * step then; after a restart it is still stored, and would announce a review that is over.
+ */
+export const wasDeclinedWhileAway = ({tag, step, declinedCount}: Held) =>
+  tag === WaitListTag.Declined &&
+  step === AppRoutes.WaitingListRepeatStatus &&
+  (declinedCount ?? 0) > 1 &&
+  !context.waitingList.selectors.newInfoUploaded;
 
 /** What the feed's controls lead to while they do not act. */
 export const statusRoute = ({tag, step}: Pick<Held, 'tag' | 'step'>): Destination => {

@@ -1,4 +1,6 @@
 import {type ApiError, api, LoadState} from '@/api';
+import {realtimeEvents} from '@/api/realtime/realtimeEvents';
+import {WsEventType} from '@/api/realtime/wsEventType';
 import type {Dispatch} from '@/core/flux';
 import {context} from '../context';
 import {getUserId} from '../identity/getUserId';
@@ -34,8 +36,7 @@ const loadList = (list: TagList, request: () => Answer, isReload = false) => {
   };
 };
 
-type SingleTagName =
-  'verification' | 'waitList' | 'welcomeBonusTag' | 'advertisingTag' | 'appsFlyerIdTag';
+type SingleTagName = 'verification' | 'welcomeBonusTag' | 'advertisingTag' | 'appsFlyerIdTag';
 
 const loadSingle = (name: SingleTagName, request: Answer) =>
   fromRequest(request, ({data}): Partial<TagsState> => ({[name]: data?.[0] || null}));
@@ -48,6 +49,18 @@ const saveSingle = (
 ) =>
   fromRequest(request(value === null ? [] : [value]), (): Partial<TagsState> => ({[name]: value}));
 
+/** A decision that the server announces while a request is under way is newer than its answer. */
+const waitListAfter = (request: Promise<string | null>) => {
+  let isOvertaken = false;
+  const listener = realtimeEvents.addListener(WsEventType.UserWaitListTagReplaced, () => {
+    isOvertaken = true;
+  });
+  return fromRequest(
+    request.finally(() => listener.remove()),
+    (waitList): Partial<TagsState> => (isOvertaken ? {} : {waitList}),
+  );
+};
+
 export const createTagsActions = () => ({
   fetchUserTags: ({reload = false}: {reload?: boolean} = {}) =>
     loadList('tags', () => tags().get(), reload),
@@ -56,12 +69,22 @@ export const createTagsActions = () => ({
   fetchUserCampusTags: () => loadList('campusTags', () => tags().campus.get()),
 
   fetchUserVerificationTag: () => loadSingle('verification', tags().verification.get()),
-  fetchUserWaitListTag: () => loadSingle('waitList', tags().waitList.get()),
+  fetchUserWaitListTag: () =>
+    waitListAfter(
+      tags()
+        .waitList.get()
+        .then(({data}) => data?.[0] || null),
+    ),
   fetchUserWelcomeBonusTag: () => loadSingle('welcomeBonusTag', tags().welcomeBonus.get()),
   fetchUserAdvertisingTag: () => loadSingle('advertisingTag', tags().advertising.get()),
   fetchUserAppsFlyerIdTag: () => loadSingle('appsFlyerIdTag', tags().appsFlyerId.get()),
 
-  applyUserWaitListTag: (value: string) => saveSingle('waitList', value, tags().waitList.put),
+  applyUserWaitListTag: (value: string) =>
+    waitListAfter(
+      tags()
+        .waitList.put([value])
+        .then(() => value),
+    ),
   applyUserWelcomeBonusTag: (value: string) =>
     saveSingle('welcomeBonusTag', value, tags().welcomeBonus.put),
   applyAdvertisingTag: (value: string) =>

@@ -39,7 +39,7 @@ const TagsModel = defineModel({
     [WsEventType.UserTagSet]: (state, change) => withTag(state, ownTagOf(change)),
     [WsEventType.UserTagUnset]: (state, change) => withoutTag(state, ownTagOf(change)),
     [WsEventType.UserVerificationTagReplaced]: (_state, {tags}) => ({verification: tags?.[0]}),
-    [WsEventType.UserWaitListTagReplaced]: (_state, {tags}) => ({waitList: tags?.[0]}),
+    [WsEventType.UserWaitListTagReplaced]: (_state, {tags}) => ({waitList: tags?.[0] ?? null}),
     [WsEventType.UserWelcomeBonusTagReplaced]: (_state, {tags}) => ({welcomeBonusTag: tags?.[0]}),
     [WsEventType.UserAdvertisingTagReplaced]: (_state, {tags}) => ({advertisingTag: tags?.[0]}),
     [WsEventType.UserTagRegistrationCompleted]: withMixedTags,

@@ -1,14 +1,11 @@
 import {useState} from 'react';
-import {growsWithText} from '@/components/inputs/growsWithText';
-import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
+import {relationshipField} from '@/components/answers/relationshipField';
 import {Resources} from '@/resources';
 import {context} from '@/stores/context';
 import {QuizFillingHelper} from '../QuizFillingHelper';
 import type {QuestionScreenProps} from '../questionScreen';
 import {TypedAnswerScreen} from '../typedAnswer/TypedAnswerScreen';
 import {useStopWordCheck} from '../typedAnswer/useStopWordCheck';
-
-const LONGEST_ANSWER = 300;
 
 const savedAnswer = (questionId = '') =>
   String(context.quiz.selectors.temporaryAnswers[questionId] ?? '');
@@ -36,26 +33,9 @@ export const RelationshipQuestion = ({navigation, route}: QuestionScreenProps) =
       title={question}
       subtitle={strings['registration-quiz-desired-relationship-subtitle']}
       illustration={images.desiredRelationshipQuestionImage()}
-      field={{
-        placeholder: strings['registration-quiz-relationship-input-placeholder'],
-        value: text,
-        maxLength: LONGEST_ANSWER,
-        multiline: true,
-        error: hasError,
-        style: [styles.field, growsWithText],
-        onChangeText: write,
-      }}
+      field={{...relationshipField, value: text, error: hasError, onChangeText: write}}
       isReady={answer !== '' && !hasError}
       onNext={goOn}
     />
   );
 };
-
-const styles = createStyles({
-  field: {
-    height: 'auto',
-    minHeight: scaleSize(50),
-    maxHeight: scaleSizeByHeight(128),
-    paddingVertical: scaleSize(12),
-  },
-});

@@ -1,0 +1,29 @@
+import {Button} from '@/components/buttons';
+import {NavigationService} from '@/navigation/NavigationService';
+import {AppRoutes} from '@/navigation/routes';
+import {strings} from '@/resources/strings';
+import {PaymentReason} from '@/services/purchases/paymentReasons';
+import {NotificationState} from '@/services/waitingList/notificationState';
+import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandlerService';
+import {context} from '@/stores/context';
+import {goToFeed} from './goToFeed';
+
+const letIn = () => {
+  goToFeed();
+  WaitingListHandlerService.shared().setNotificationState(NotificationState.NoNeedToNotify);
+  context.waitingList.actions.setStep(null);
+};
+
+type ContinueWithPremiumButtonProps = {reason?: PaymentReason; track: () => void};
+
+/** Sells the subscription at a discount; whoever pays waits no longer. */
+export const ContinueWithPremiumButton = ({
+  reason = PaymentReason.WaitingListDeclined,
+  track,
+}: ContinueWithPremiumButtonProps) => {
+  const offer = () => {
+    NavigationService.navigate(AppRoutes.BuyPremiumWithDiscount, {reason, onSuccess: letIn});
+    track();
+  };
+  return <Button title={strings['continue-with-premium']} onPress={offer} />;
+};

@@ -1,0 +1,39 @@
+import isEqual from 'fast-deep-equal';
+import {useState} from 'react';
+import {finished} from '@/core/flux';
+import {useSelector} from '@/hooks/useSelector';
+import {useStore} from '@/hooks/useStore';
+import {useQuestionParams} from '@/screens/questionnaire/flow/questions';
+import {toggled} from '@/screens/questionnaire/questions/selection';
+import {context} from '@/stores/context';
+
+const NONE: string[] = [];
+
+/** The questionnaire's interests and the member's own, of which he keeps at least one. */
+export const useInterestsAfterWLParams = () => {
+  const question = useQuestionParams('InterestsQuestion');
+  const dictionary = useSelector(context.constants.selectors, 'interestsDict');
+  const {store, actions} = context.user.interests;
+  const own = useStore(store, state => state.interests) ?? NONE;
+  // After a restart the member's interests may come later than the screen.
+  const [chosen, setChosen] = useState<string[]>();
+  const selected = chosen ?? own;
+
+  const offered = new Set(question.answers.map(({id}) => id));
+  const others = own.filter(id => !offered.has(id)).map(id => ({id, text: dictionary[id] ?? id}));
+  const options = [...question.answers, ...others];
+
+  const handleToggle = (id: string) => {
+    const next = toggled({...question, isMultipleAnswers: true}, options, selected, id);
+    if (next.length > 0) {
+      setChosen(next);
+    }
+  };
+  const updateUser = async () => {
+    if (!isEqual(selected, own)) {
+      const interests = selected.filter(id => options.some(option => option.id === id));
+      await finished(done => actions.update({interests}, done));
+    }
+  };
+  return {options, selected, handleToggle, updateUser};
+};
