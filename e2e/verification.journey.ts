@@ -43,7 +43,7 @@ test('a man on the waiting list is not asked for a selfie', async ({signedInAs})
     waitlist: 'in-progress',
     verification: 'required',
   });
-  await expect(page.getByText('WaitingListStatus')).toBeVisible();
+  await expect(page.getByText('Almost There!')).toBeVisible();
   await page.waitForTimeout(1000);
   await expect(page.getByText('Oops! Try Again.')).toBeHidden();
 });

@@ -52,6 +52,12 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await goBack();
   },
 
+  'the notice of a review': async ({open, goBack}) => {
+    await open('ProfileCheckInProgressModal');
+    await screen.findByText(strings['profile-check-in-progress-modal-title']);
+    await goBack();
+  },
+
   'the pile of members to meet': async ({openLink, goBack}) => {
     await openLink('orvel:///want-to-meet/261&262');
     await screen.findByText('Want to Meet\nRight Now!');

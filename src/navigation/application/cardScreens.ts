@@ -59,7 +59,7 @@ export const cardScreens: ScreenList<AppRoutes> = {
         module => module.WaitingListStatusScreen,
       ),
     isGate: true,
-    opens: ['BuyPremiumWithDiscount', 'VerifyPhotoAfterWL'],
+    opens: ['BuyPremiumWithDiscount', 'VerifyPhotoAfterWL', 'StartDating'],
     options: commonNavigationOptions,
   },
   WaitingListRepeatStatus: {

@@ -4,15 +4,11 @@ import {scaleSizeByHeight} from '@/core/theme';
 import {usePhotoCapture} from '@/hooks/media/usePhotoCapture';
 import {useUserMediaController} from '@/hooks/media/useUserMediaController';
 import {useFocusEffect, useRouteParams} from '@/hooks/navigation';
-import {NavigationService} from '@/navigation/NavigationService';
-import {HomeRoutes, HomeTabsRoutes} from '@/navigation/routes';
+import {goToFeed} from '@/navigation/goToFeed';
 import {UserVerificationCheckerService} from '@/services/verification/UserVerificationCheckerService';
 
 const SIDE = scaleSizeByHeight(231);
 const SIZE = {width: SIDE, height: SIDE};
-
-const goToFeed = () =>
-  NavigationService.navigate(HomeTabsRoutes.FeedTab, {screen: HomeRoutes.Feed});
 
 /** Takes the selfie that proves who the member is, and opens what waited for it. */
 export const VerifyPhotoUploadScreen = () => {

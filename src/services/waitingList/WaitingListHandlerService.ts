@@ -5,6 +5,7 @@ import {
   distinctUntilChanged,
   filter,
   map,
+  Subject,
   type Subscription,
   switchMap,
   take,
@@ -16,8 +17,9 @@ import {Flux} from '@/core/flux';
 import {DeviceSettingsKeys, initialPersistence, PersistenceScopes} from '@/core/persistence';
 import {singleton} from '@/core/singleton';
 import {safeSubscribe} from '@/core/streams';
+import {goToFeed} from '@/navigation/goToFeed';
 import {NavigationService, Navigator} from '@/navigation/NavigationService';
-import {AppRoutes, HomeRoutes, HomeTabsRoutes} from '@/navigation/routes';
+import {AppRoutes} from '@/navigation/routes';
 import {context} from '@/stores/context';
 import {MemberTagSwitch} from './MemberTagSwitch';
 import {NotificationState} from './notificationState';
@@ -29,6 +31,8 @@ const LEFT_ALONE: string[] = [
   AppRoutes.BuyPremium,
   AppRoutes.StartDating,
 ];
+
+export type AllowedPopups = 'all' | 'allButFullPrice' | 'photoReminder';
 
 const isSwitchedOff = () =>
   initialPersistence.read(
@@ -49,6 +53,10 @@ export class WaitingListHandlerService {
   /** A new number runs the decision again. */
   private readonly trigger = new BehaviorSubject(1);
   readonly trigger$ = this.trigger.asObservable();
+
+  private readonly allowedPopups = new Subject<AllowedPopups>();
+  /** The popups' services go by this handler, so it tells them through `allowPopups`. */
+  readonly allowedPopups$ = this.allowedPopups.asObservable();
 
   private tagSwitch = new MemberTagSwitch();
 
@@ -96,10 +104,10 @@ export class WaitingListHandlerService {
   /** A member who has left the named screen meanwhile, by a link that waited, stays there. */
   goToFeedWithSearchTag(fromScreen?: string) {
     this.applySearchAvailableTagIfNeeded(() => {
-      // The popups with offers and the reminder of photos may show from here on.
       if (!fromScreen || fromScreen === NavigationService.getLastRoute()) {
-        NavigationService.navigate(HomeTabsRoutes.FeedTab, {screen: HomeRoutes.Feed});
+        goToFeed();
       }
+      this.allowedPopups.next('all');
     });
   }
 
@@ -117,6 +125,9 @@ export class WaitingListHandlerService {
     const destination = await heldRoute(readHeld(topRoute));
     if (isSameMember() && !this.isLetIn && held.tag === readHeld().tag) {
       this.open(destination);
+      if (typeof destination === 'object' && destination.params.status === WaitListTag.InProgress) {
+        this.allowedPopups.next('photoReminder');
+      }
     }
   }
 
@@ -149,6 +160,7 @@ export class WaitingListHandlerService {
   private isDecisionPending(isSubscriber: boolean) {
     if (isSubscriber) {
       this.applySearchAvailableTagIfNeeded();
+      this.allowedPopups.next('allButFullPrice');
     }
     const isLetIn = isSubscriber || this.isLetIn;
     this.setNotificationState(
@@ -190,6 +202,7 @@ export class WaitingListHandlerService {
       this.applySearchAvailableTagIfNeeded(() => {
         this.applyOrDeleteNoDiscountTagIfNeeded();
         this.setNotificationState(NotificationState.NoNeedToNotify);
+        this.allowedPopups.next('all');
       });
     } else if (!isApproved && (waitListTag || !isInvited)) {
       this.handleWaitListStateAuto(topRoute);

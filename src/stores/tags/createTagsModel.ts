@@ -1,5 +1,6 @@
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {byValue, defineModel, Flux, selectorsOf} from '@/core/flux';
+import {WaitingListModel} from '../waitingList/createWaitingListModel';
 import {createTagsActions} from './createTagsActions';
 import {
   initialTagsState,
@@ -50,6 +51,8 @@ const TagsModel = defineModel({
 
 /** What the server notes about the member; much of the application goes by it. */
 export const createTagsModel = () => {
+  // It has to hear of a decision first: with the old step a decline would look like a review.
+  Flux.shared().get(WaitingListModel);
   const {store, actions} = Flux.shared().get(TagsModel);
   const selectors = selectorsOf(store, {
     tags: byValue(state => state.tags),

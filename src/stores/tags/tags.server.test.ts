@@ -103,7 +103,7 @@ test('events count only when they are about the own tags', () => {
     campusTags: ['usc.edu'],
   });
   realtimeEvents.emit(WsEventType.UserWaitListTagReplaced, {tags: []});
-  expect(state().waitList).toBeUndefined();
+  expect(state().waitList).toBeNull();
 });
 
 test('a late answer for a member who has gone is dropped', async () => {

@@ -1,4 +1,5 @@
 import {Button} from '@/components/buttons';
+import {goToFeed} from '@/navigation/goToFeed';
 import {NavigationService} from '@/navigation/NavigationService';
 import {AppRoutes} from '@/navigation/routes';
 import {strings} from '@/resources/strings';
@@ -6,7 +7,6 @@ import {PaymentReason} from '@/services/purchases/paymentReasons';
 import {NotificationState} from '@/services/waitingList/notificationState';
 import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandlerService';
 import {context} from '@/stores/context';
-import {goToFeed} from './goToFeed';
 
 const letIn = () => {
   goToFeed();

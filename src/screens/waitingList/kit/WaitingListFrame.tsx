@@ -1,9 +1,15 @@
 import type {ReactNode} from 'react';
-import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native';
+import {Image, type ImageSourcePropType, View} from 'react-native';
 import {Redevu, type RedevuEvents} from '@/analytics';
 import {HeaderCloseButton} from '@/components/buttons/HeaderCloseButton';
-import {createStyles, HEADER_HEIGHT_WITH_INSET, topInset} from '@/core/theme';
-import {goToFeed} from './goToFeed';
+import {
+  createStyles,
+  defaultAspectRatio,
+  deviceWidth,
+  HEADER_HEIGHT_WITH_INSET,
+  topInset,
+} from '@/core/theme';
+import {goToFeed} from '@/navigation/goToFeed';
 import {HeaderLogoutButton} from './HeaderLogoutButton';
 import {useHoldsMember} from './useHoldsMember';
 import {useHasSeenFeed, useIsInsideApp} from './useIsInsideApp';
@@ -37,7 +43,7 @@ export const WaitingListFrame = ({
   };
   return (
     <View style={styles.screen}>
-      {background && <Image source={background} style={[StyleSheet.absoluteFill, styles.cover]} />}
+      {background && <Image source={background} style={styles.cover} />}
       <View style={styles.header}>
         {hasSeenFeed && <HeaderCloseButton position={closePosition} onClosePress={close} />}
       </View>
@@ -49,6 +55,12 @@ export const WaitingListFrame = ({
 
 const styles = createStyles({
   screen: {flex: 1, overflow: 'hidden', backgroundColor: '$orvelBackgroundColor'},
-  cover: {width: '100%', height: '100%'},
+  // A short screen loses the picture's lower end, not the room for the texts at its top.
+  cover: {
+    position: 'absolute',
+    width: '100%',
+    height: deviceWidth / defaultAspectRatio,
+    minHeight: '100%',
+  },
   header: {height: HEADER_HEIGHT_WITH_INSET, paddingTop: topInset, justifyContent: 'center'},
 });

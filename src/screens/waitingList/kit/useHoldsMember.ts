@@ -2,10 +2,10 @@ import {asapScheduler, first, observeOn} from 'rxjs';
 import {safeSubscribe} from '@/core/streams';
 import {useNavigation} from '@/hooks/navigation';
 import {useOnFocus} from '@/hooks/useOnFocus';
+import {goToFeed} from '@/navigation/goToFeed';
 import {backButton} from '@/platform/backButton';
 import {NotificationState} from '@/services/waitingList/notificationState';
 import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandlerService';
-import {goToFeed} from './goToFeed';
 
 /** A screen that the back button does not leave, and that gives way once the member is let in. */
 export const useHoldsMember = () => {

@@ -35,4 +35,4 @@ export const AlmostThere = ({events}: {events: StatusEvents}) => (
   </>
 );
 
-const styles = createStyles({texts: {flex: 1}});
+const styles = createStyles({texts: {flex: 1, paddingTop: 0}});

@@ -11,7 +11,12 @@ import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
 import {PaymentReason} from '@/services/purchases/paymentReasons';
 
-const IMAGE_SIZE = {width: scaleSize(310), height: scaleSize(260), resizeMode: 'contain'} as const;
+/** It reaches into the panel's padding. */
+const IMAGE_SIZE = {
+  width: scaleSize(310),
+  height: scaleSize(260),
+  marginHorizontal: scaleSize(-20),
+};
 
 const OWN = {
   title: strings['profile-check-in-progress-modal-title'],

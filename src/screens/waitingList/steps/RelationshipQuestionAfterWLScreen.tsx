@@ -14,6 +14,7 @@ import {useSelector} from '@/hooks/useSelector';
 import {AppRoutes} from '@/navigation/routes';
 import {isIOS} from '@/platform/device';
 import {strings} from '@/resources/strings';
+import {forgetReplacedAnswers} from '@/screens/questionnaire/flow/unsavedAnswers';
 import {useStopWordCheck} from '@/screens/questionnaire/typedAnswer/useStopWordCheck';
 import {context} from '@/stores/context';
 import {ButtonsWithContainer} from '../kit/ButtonsWithContainer';
@@ -36,7 +37,9 @@ const useAnswer = () => {
   const {run: save, isRunning} = useAction(
     async (answer: string) => {
       Redevu.trackEvent(RedevuEvents.RegistrationWLDeclinedAimWhatClickNext);
-      await finished(done => actions.patch({'desired-relationship': answer}, done));
+      const change = {'desired-relationship': answer};
+      await finished(done => actions.patch(change, done));
+      forgetReplacedAnswers('preferences', change);
       Keyboard.dismiss();
       moveOn(AppRoutes.InterestsQuestionAfterWL);
     },

@@ -4,6 +4,7 @@ import {finished} from '@/core/flux';
 import {useSelector} from '@/hooks/useSelector';
 import {useStore} from '@/hooks/useStore';
 import {useQuestionParams} from '@/screens/questionnaire/flow/questions';
+import {forgetReplacedAnswers} from '@/screens/questionnaire/flow/unsavedAnswers';
 import {toggled} from '@/screens/questionnaire/questions/selection';
 import {context} from '@/stores/context';
 
@@ -33,6 +34,7 @@ export const useInterestsAfterWLParams = () => {
     if (!isEqual(selected, own)) {
       const interests = selected.filter(id => options.some(option => option.id === id));
       await finished(done => actions.update({interests}, done));
+      forgetReplacedAnswers('interests', {interests});
     }
   };
   return {options, selected, handleToggle, updateUser};

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {UserTagType} from '@/api/enumerations';
@@ -17,7 +17,7 @@ import {
 import {useDisabledBackButton} from '@/hooks/focus';
 import {NavigationService} from '@/navigation/NavigationService';
 import {HomeRoutes, HomeTabsRoutes} from '@/navigation/routes';
-import {VectorAnimation, type VectorAnimationHandle} from '@/platform/vectorAnimation';
+import {VectorAnimation} from '@/platform/vectorAnimation';
 import {Resources} from '@/resources';
 import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandlerService';
 import {context} from '@/stores/context';
@@ -44,12 +44,12 @@ export const StartDatingScreen = () => {
   useDisabledBackButton();
   const {strings, animations} = Resources;
   const [source] = useState(animations.veyaProfile);
-  const animation = useRef<VectorAnimationHandle>(null);
+  const [isAtRest, setAtRest] = useState(false);
   useEffect(() => {
     const isSameMember = Flux.shared().followMember();
     afterInteractions(() => {
       if (isSameMember()) {
-        animation.current?.play();
+        setAtRest(true);
         Redevu.trackEvent(RedevuEvents.RegistrationWLLikeShowPage);
         markAsInside();
       }
@@ -58,14 +58,9 @@ export const StartDatingScreen = () => {
 
   return (
     <View style={styles.screen}>
-      <VectorAnimation
-        ref={animation}
-        source={source}
-        autoPlay={false}
-        loop={false}
-        resizeMode="cover"
-        style={styles.animation}
-      />
+      {isAtRest && (
+        <VectorAnimation source={source} loop={false} resizeMode="cover" style={styles.animation} />
+      )}
       <TitleText text={strings['start-dating-title']} style={textStyles.centred} />
       <BottomBar>
         <LabelText text={strings['start-dating-subtitle-1']} style={textStyles.centred} />

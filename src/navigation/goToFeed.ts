@@ -1,5 +1,5 @@
-import {NavigationService} from '@/navigation/NavigationService';
-import {HomeRoutes, HomeTabsRoutes} from '@/navigation/routes';
+import {NavigationService} from './NavigationService';
+import {HomeRoutes, HomeTabsRoutes} from './routes';
 
 /** Closes every screen that covers it. */
 export const goToFeed = () =>

@@ -1,0 +1,201 @@
+import type {Page} from '@playwright/test';
+import type {StandIn} from '../server/startServer';
+import {allow, closeAlert, makePhoto, pickFromLibrary} from './device';
+import {expect, joinButton, test} from './harness';
+import {eventsSent} from './memberRequests';
+import {press} from './questionnaire';
+import {expectScreen, LOADING, openRoute} from './screens';
+
+const IN_REVIEW = {gender: 'mal', waitlist: 'in-progress'} as const;
+const DECLINED = {gender: 'mal', waitlist: 'declined', declinedCount: 1} as const;
+
+const shows = (page: Page, name: string) =>
+  expect(page.getByRole('heading', {name, exact: true})).toBeVisible(LOADING);
+
+const isInFeed = async (page: Page) => {
+  await expectScreen(page, 'Feed', LOADING);
+  await expect(page.getByRole('button', {name: 'Continue with Premium'})).toHaveCount(0);
+};
+
+const bodiesSent = (server: StandIn, method: string, path: string) =>
+  server.log
+    .after()
+    .flatMap(sent => (sent.method === method && sent.path === path ? [sent.body] : []));
+
+const takeSelfie = async (page: Page, button: string) => {
+  await press(page, button);
+  await allow(page);
+  await press(page, 'Take a Photo');
+  await press(page, 'Next');
+};
+
+for (const platform of ['android', 'ios'] as const) {
+  test.describe(platform, () => {
+    test.use({reducedMotion: platform === 'ios' ? 'no-preference' : 'reduce'});
+
+    test('a man is held, declined, reviewed again and let in', async ({server, signedInAs}) => {
+      test.slow();
+      const {page, id} = await signedInAs(
+        {gender: 'mal', waitlist: null, email: 'me+hold@orvel.test', interests: ['kite-flying']},
+        {platform},
+      );
+      const member = server.world.member(id);
+      await shows(page, 'Almost There!');
+      await expect.poll(() => member.waitList).toBe('in-progress');
+
+      server.control.change(id, {waitlist: 'declined'});
+      await shows(page, 'Your Profile Is Incomplete');
+      await page.getByRole('button', {name: 'Improve My Profile'}).dblclick();
+      await shows(page, 'Verify Your Profile');
+      await takeSelfie(page, 'Add Photo');
+
+      await shows(page, 'Add Photos');
+      await press(page, 'Add Photo');
+      await pickFromLibrary(page, await makePhoto(600, 800));
+      await press(page, 'Next');
+      await shows(page, 'Allow Orvel to Use Your Location');
+      await page.reload();
+      await shows(page, 'Allow Orvel to Use Your Location');
+      await page.context().grantPermissions(['geolocation']);
+      await page.reload();
+      await press(page, 'Allow in Settings');
+      await shows(page, 'What Are You Looking For?');
+      await page.reload();
+      await shows(page, 'What Are You Looking For?');
+
+      const next = page.getByRole('button', {name: 'Next', exact: true});
+      for (const refused of ['  ', 'some badword']) {
+        await page.getByPlaceholder('Few words').fill(refused);
+        await next.click();
+        await expect(next).toBeDisabled();
+      }
+      await page.getByPlaceholder('Few words').fill(' Fun ');
+      server.rule({method: 'PATCH', path: `/users/${id}/preferences`, status: 500, times: 1});
+      await next.click();
+      await closeAlert(page);
+      await expectScreen(page, 'RelationshipQuestionAfterWL');
+      await next.click();
+
+      await shows(page, 'Choose Your Interests');
+      expect(member.preferences['desired-relationship']).toBe('Fun');
+      const onlyInterest = page.getByRole('checkbox', {name: 'kite-flying'});
+      await onlyInterest.click();
+      await expect(onlyInterest).toBeChecked();
+      await page.getByRole('checkbox', {name: 'Digital Art'}).click();
+      server.rule({method: 'PUT', path: `/users/${id}/interests`, status: 500, times: 1});
+      await next.click();
+      await closeAlert(page);
+      await expectScreen(page, 'InterestsQuestionAfterWL');
+      const review = `/users/${id}/tags/waitlist`;
+      server.rule({method: 'PUT', path: review, status: 500, times: 1});
+      await next.click();
+
+      await shows(page, 'Profile Check in Progress');
+      await expect.poll(() => member.waitList, LOADING).toBe('in-progress');
+      expect(bodiesSent(server, 'PUT', review)).toEqual(Array(3).fill(['in-progress']));
+      expect(member.interests).toHaveLength(2);
+      expect(eventsSent(server, 'Orvel_registration_WL-canceled-interests_showpage')).toHaveLength(
+        1,
+      );
+      await page.reload();
+      await shows(page, 'Profile Check in Progress');
+
+      server.control.change(id, {waitlist: 'approved'});
+      await isInFeed(page);
+    });
+
+    test('a man does not inherit the way in of the woman before him', async ({
+      server,
+      signedInAs,
+    }) => {
+      const searchTag = '/users/*/tags/onboarding.search.available';
+      server.rule({method: 'PUT', path: searchTag, silent: true});
+      server.control.member({
+        gender: 'mal',
+        waitlist: null,
+        email: 'next+hold@orvel.test',
+        password: 'a good one',
+      });
+      const {page, id} = await signedInAs(
+        {gender: 'fem', tags: ['onboarding.complete']},
+        {platform},
+      );
+      await expect
+        .poll(() => bodiesSent(server, 'PUT', searchTag.replace('*', id)), LOADING)
+        .toHaveLength(1);
+      server.control.change(id, {suspended: true});
+
+      await joinButton(page).click();
+      await page.getByPlaceholder('Email').fill('next+hold@orvel.test');
+      await page.getByPlaceholder('Password').fill('a good one');
+      await press(page, 'Continue');
+      await shows(page, 'Almost There!');
+    });
+  });
+}
+
+test('a refused selfie is taken again before the review begins', async ({server, signedInAs}) => {
+  const {page, id} = await signedInAs({gender: 'mal', waitlist: null, verification: 'required'});
+  await shows(page, 'Oops! Try Again.');
+  await takeSelfie(page, 'Take Selfie');
+  await shows(page, 'Almost There!');
+  await page.goBack();
+  await expect.poll(() => server.world.member(id).waitList, LOADING).toBe('in-progress');
+  await expectScreen(page, 'WaitingListStatus');
+});
+
+test('a decision that came while the application was closed shows at its start', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page, id} = await signedInAs(
+    {...DECLINED, declinedCount: 2},
+    {stored: {'waiting-list.waiting-list-step': 'WaitingListRepeatStatus'}},
+  );
+  await shows(page, 'Your Profile Is Incomplete');
+  // A subscription from elsewhere opens no screen by itself.
+  server.control.change(id, {tags: {subscription: true}});
+  await isInFeed(page);
+});
+
+test('"Manage My Account" leads a man to Veya, and from then on he may look around', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page, id} = await signedInAs(IN_REVIEW);
+  await shows(page, 'Almost There!');
+  await press(page, 'Manage My Account');
+  await press(page, 'Log Out');
+  await press(page, 'Check Her Profile');
+  await expectScreen(page, 'Likes');
+  expect(server.world.member(id).tags).toContain('wl.mal.shown');
+
+  server.control.change(id, {waitlist: 'declined'});
+  await shows(page, 'Your Profile Is Incomplete');
+  await press(page, 'Close');
+  await isInFeed(page);
+  await press(page, 'Filters');
+  await shows(page, 'Your Profile Is Incomplete');
+});
+
+test('a man in the feed is offered premium in place of the filters', async ({signedInAs}) => {
+  const {page} = await signedInAs({...IN_REVIEW, tags: {'wl.mal.shown': true}});
+  await expect(page.getByText('Moderation in progress')).toBeVisible(LOADING);
+  await press(page, 'Filters');
+  await shows(page, 'Your Profile Is on Moderation');
+  await press(page, 'Continue with Premium');
+  await expectScreen(page, 'BuyPremium');
+  await page.goBack();
+  await isInFeed(page);
+});
+
+test('the firework takes no tap, and a failed tag keeps nobody from the feed', async ({
+  server,
+  signedInAs,
+}) => {
+  server.rule({method: 'PUT', path: '/users/*/tags/no.sub.discount', status: 500});
+  const {page} = await signedInAs({gender: 'fem'});
+  await openRoute(page, 'YouAreIn');
+  await press(page, 'Start Dating');
+  await isInFeed(page);
+});
