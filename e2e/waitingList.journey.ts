@@ -31,7 +31,7 @@ const takeSelfie = async (page: Page, button: string) => {
 
 for (const platform of ['android', 'ios'] as const) {
   test.describe(platform, () => {
-    test.use({reducedMotion: platform === 'ios' ? 'no-preference' : 'reduce'});
+    test.use({contextOptions: {reducedMotion: platform === 'ios' ? 'no-preference' : 'reduce'}});
 
     test('a man is held, declined, reviewed again and let in', async ({server, signedInAs}) => {
       test.slow();
