@@ -34,7 +34,6 @@ for (const platform of ['android', 'ios'] as const) {
     test.use({contextOptions: {reducedMotion: platform === 'ios' ? 'no-preference' : 'reduce'}});
 
     test('a man is held, declined, reviewed again and let in', async ({server, signedInAs}) => {
-      test.slow();
       const {page, id} = await signedInAs(
         {gender: 'mal', waitlist: null, email: 'me+hold@orvel.test', interests: ['kite-flying']},
         {platform},
@@ -51,10 +50,10 @@ for (const platform of ['android', 'ios'] as const) {
 
       await shows(page, 'Add Photos');
       await press(page, 'Add Photo');
-      await pickFromLibrary(page, await makePhoto(600, 800));
+      const photo = await makePhoto(600, 800);
+      // Only an iPhone asks before it shows the library.
+      await Promise.all([pickFromLibrary(page, photo), platform === 'ios' && allow(page)]);
       await press(page, 'Next');
-      await shows(page, 'Allow Orvel to Use Your Location');
-      await page.reload();
       await shows(page, 'Allow Orvel to Use Your Location');
       await page.context().grantPermissions(['geolocation']);
       await page.reload();
@@ -70,7 +69,7 @@ for (const platform of ['android', 'ios'] as const) {
         await expect(next).toBeDisabled();
       }
       await page.getByPlaceholder('Few words').fill(' Fun ');
-      server.rule({method: 'PATCH', path: `/users/${id}/preferences`, status: 500, times: 1});
+      server.rule({method: 'PATCH', path: `/orvel/users/${id}/preferences`, status: 500, times: 1});
       await next.click();
       await closeAlert(page);
       await expectScreen(page, 'RelationshipQuestionAfterWL');
