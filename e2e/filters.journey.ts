@@ -240,6 +240,6 @@ test('premium filters lead anybody else to the offers, and the edits wait', asyn
   await press(page, 'Gotcha');
   await page.getByRole('textbox').fill('san f');
   await press(page, /San Francisco/);
-  await expectScreen(page, 'PersonalOffer');
+  await expectScreen(page, 'BuyPremium');
   expect(saves(server)).toEqual([]);
 });

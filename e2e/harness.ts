@@ -1,6 +1,7 @@
 import {resolve} from 'node:path';
 import {test as base, type Page} from '@playwright/test';
 import {type StandIn, startServer} from '../server/startServer';
+import {skipFullPrice} from './skipFullPrice';
 
 type OpenOptions = {
   path?: string;
@@ -9,6 +10,8 @@ type OpenOptions = {
   bars?: boolean;
   /** Values that the device has stored before the application starts, by their full key. */
   stored?: Record<string, unknown>;
+  /** The one popup of premium at its full price is still to come; otherwise it has been. */
+  isFullPriceDue?: boolean;
   /** A session token that the device holds. */
   token?: string;
 };
@@ -49,27 +52,35 @@ export const test = base.extend<Fixtures>({
     await server.close();
   },
   open: async ({page, server}, use) => {
-    await use(async ({path = '/', platform = 'android', bars, stored = {}, token} = {}) => {
-      const entries = Object.entries(stored).map(([key, value]) => [key, JSON.stringify(value)]);
-      if (token) {
-        entries.push(['secure.session', JSON.stringify({username: 'user-token', password: token})]);
-      }
-      await page.addInitScript(values => {
-        if (!sessionStorage.getItem('prepared')) {
-          sessionStorage.setItem('prepared', 'yes');
-          for (const [key, value] of values) {
-            localStorage.setItem(key as string, value as string);
-          }
+    await use(
+      async ({path = '/', platform = 'android', bars, stored = {}, token, isFullPriceDue} = {}) => {
+        if (!isFullPriceDue) {
+          await skipFullPrice(page);
         }
-      }, entries);
-      const url = new URL(path, server.url);
-      url.searchParams.set('platform', platform);
-      if (bars) {
-        url.searchParams.set('bars', 'on');
-      }
-      await page.goto(url.href);
-      return page;
-    });
+        const entries = Object.entries(stored).map(([key, value]) => [key, JSON.stringify(value)]);
+        if (token) {
+          entries.push([
+            'secure.session',
+            JSON.stringify({username: 'user-token', password: token}),
+          ]);
+        }
+        await page.addInitScript(values => {
+          if (!sessionStorage.getItem('prepared')) {
+            sessionStorage.setItem('prepared', 'yes');
+            for (const [key, value] of values) {
+              localStorage.setItem(key as string, value as string);
+            }
+          }
+        }, entries);
+        const url = new URL(path, server.url);
+        url.searchParams.set('platform', platform);
+        if (bars) {
+          url.searchParams.set('bars', 'on');
+        }
+        await page.goto(url.href);
+        return page;
+      },
+    );
   },
   signedInAs: async ({open, server}, use) => {
     await use(async (who, options) => {

@@ -5,6 +5,7 @@ import {hintWasShown as stored} from './feed';
 import {expect, test} from './harness';
 import {goToTab} from './memberLists';
 import {eventsSent} from './memberRequests';
+import {closePremium, expectPremiumFrom} from './premium';
 import {expectScreen, playScreen} from './screens';
 
 /** A woman and Tom, who can both afford to write. */
@@ -240,8 +241,8 @@ test.describe('with ordinary motion', () => {
     await page.reload();
     await openChat(page, tom);
     await picture(page, 'Show the photo').click();
-    expect(await playScreen(page, 'BuyPremium')).toEqual({reason});
-    await page.getByRole('button', {name: 'Back', exact: true}).last().click();
+    await expectPremiumFrom(page, server, 'ai-Veya-photo');
+    await closePremium(page);
 
     server.control.change(me.id, {tags: {subscription: true}});
     await picture(page, 'Photo').click();

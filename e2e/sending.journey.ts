@@ -7,7 +7,9 @@ import {fieldOf, inputButton, messagesPosted, sendFile, textsPosted, write} from
 import {closeAlert} from './device';
 import {expect, test} from './harness';
 import {eventsSent, likesSent, refuseLike} from './memberRequests';
+import {closePremium, expectPremiumFrom} from './premium';
 import {expectScreen, LOADING, outlastDoubleTap, playScreen} from './screens';
+import {skipFullPrice} from './skipFullPrice';
 
 const ANNA = 'anna@orvel.test';
 const BEN = '12';
@@ -35,6 +37,7 @@ const bensPhone = async (browser: Browser, server: StandIn) => {
   });
   await phone.addInitScript(value => localStorage.setItem('secure.session', value), session);
   const ben = await phone.newPage();
+  await skipFullPrice(ben);
   await ben.goto(`${server.url}/?platform=ios`);
   await openChat(ben, '9');
   return ben;
@@ -328,7 +331,9 @@ test('unpaid texts come back before what is being typed, oldest first', async ({
   await expect(page.getByText('Wait for Tom')).toBeVisible();
   await expect(page.getByText('Send a Follow-Up for just 100 Voziz')).toBeVisible();
   await page.getByRole('button', {name: 'Get Voziz'}).click();
-  expect(await playScreen(page, 'BuyPremium', 'onCancelOrError')).toEqual({reason: 'follow-up'});
+  await expectPremiumFrom(page, server, 'follow-up-message');
+  await closePremium(page);
+  await expectScreen(page, 'BuyVoziz');
   await expect(field).toHaveValue('First\nSecond\nTyping');
   await expect(shown(page, 'Second')).toHaveCount(0);
 });
@@ -376,7 +381,7 @@ test('an unpaid text for a companion comes back whatever the balance', async ({o
     .click();
   await expect(fieldOf(page)).toHaveValue('Tell me more');
   await inputButton(page, 'Send').click();
-  expect(await playScreen(page, 'BuyPremium')).toEqual({reason: 'ai-message'});
+  await expectPremiumFrom(page, server, 'ai-Veya');
 });
 
 test('a video try that a push leads to offers to switch safe mode off', async ({

@@ -140,6 +140,21 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await waitFor(() => expect(screen.queryByText('Your Boost Is On!')).toBeNull());
   },
 
+  'the premium screens': async ({open, goBack}) => {
+    await open('FreeVozizPremium', {premiumDays: 7});
+    await screen.findByText('7 Days of Premium Are Yours!');
+    await goBack();
+    await open('PremiumDescriptionModal');
+    await screen.findByText('Get Started!');
+    await goBack();
+    await open('BuyPremiumWithDiscount');
+    await screen.findByText('Time left:');
+    await goBack();
+    await open('BuyPremium');
+    await screen.findByText('3 months');
+    await goBack();
+  },
+
   'back to the feed': async () => {
     await press({testID: 'feed-screen-tab'});
     await isOn('FeedTab');

@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import {configure, render, screen, waitFor} from '@testing-library/react-native';
 import {Component, type PropsWithChildren} from 'react';
 import {Platform, View} from 'react-native';
@@ -91,6 +92,8 @@ export const walk = ({prepare, providers}: Walk) => {
   });
 
   step('Anna signs in', async () => {
+    // She has seen premium at its full price; it would open over some stop.
+    await AsyncStorage.setItem('9.offers.buy-premium-full-displayed', 'true');
     await press('Join with Email');
     await type('Email', 'anna@orvel.test');
     await type('Password', 'orvel-local');

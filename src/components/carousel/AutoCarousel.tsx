@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useRef} from 'react';
+import {type ReactNode, useEffect, useRef, useState} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 import {afterInteractions} from '@/core/afterInteractions';
 import {triggerHapticFeedback} from '@/core/utilities/triggerHapticFeedback';
@@ -43,13 +43,25 @@ export const AutoCarousel = <Item,>(props: AutoCarouselProps<Item>) => {
     stay.current = LONG_STAY;
   };
 
-  const begin = useEffectEvent(rest);
+  // While its screen opens, only the slide in view is drawn.
+  const [hasBegun, setBegun] = useState(false);
+  const begin = useEffectEvent(() => {
+    setBegun(true);
+    rest();
+  });
   useEffect(() => {
     afterInteractions(() => begin());
     return () => clearTimeout(timer.current);
   }, []);
 
   return (
-    <Carousel {...props} ref={carousel} loop isResting onSnapToItem={rest} onDragChange={hold} />
+    <Carousel
+      {...props}
+      ref={carousel}
+      loop
+      isResting={!hasBegun}
+      onSnapToItem={rest}
+      onDragChange={hold}
+    />
   );
 };

@@ -33,6 +33,8 @@ import {NetworkConnection} from '@/services/networkConnection/NetworkConnection'
 import {NonBinaryDisclaimerPopupService} from '@/services/nonBinaryDisclaimer/NonBinaryDisclaimerPopupService';
 import {PartnerInviteLinkChecker} from '@/services/partners/PartnerInviteLinkChecker';
 import {PopupProvider} from '@/services/popups/PopupProvider';
+import {BuyPremiumWithoutDiscountPopupService} from '@/services/premiumPopups/BuyPremiumWithoutDiscountPopupService';
+import {FreeVozizPremiumPopupService} from '@/services/premiumPopups/FreeVozizPremiumPopupService';
 import {NoSubDiscountTagListenerService} from '@/services/purchases/NoSubDiscountTagListenerService';
 import {PurchasesAutoRestoring} from '@/services/purchases/restoring/PurchasesAutoRestoring';
 import {InAppPurchases} from '@/services/purchases/transaction/InAppPurchases';
@@ -206,8 +208,10 @@ export const memberServices: MemberStarts = {
     NonBinaryDisclaimerPopupService.shared().start(subscription),
   // PartnerInviteCodeListenerService
   // StudentInviteCodeListenerService
-  // BuyPremiumWithoutDiscountPopupService
-  // FreeVozizPremiumPopupService
+  BuyPremiumWithoutDiscountPopupService: subscription =>
+    BuyPremiumWithoutDiscountPopupService.shared().start(subscription),
+  FreeVozizPremiumPopupService: subscription =>
+    FreeVozizPremiumPopupService.shared().start(subscription),
   // StudentSignUpPopupService
   // FreePremiumAfterRegPopupService
   EventsInboxConnectionController: subscription =>
@@ -261,8 +265,7 @@ export const memberResets: Work = {
   waitingListDecision: () => WaitingListHandlerService.shared().resetState(),
   // RatingCollectorService: resetTrigger
   valueHolders: resetMemberValues,
-  // setCanDisplay(false) of BuyPremiumWithoutDiscountPopupService, FreeVozizPremiumPopupService,
-  // StudentSignUpPopupService, FreePremiumAfterRegPopupService
+  // setCanDisplay(false) of StudentSignUpPopupService, FreePremiumAfterRegPopupService
   aiGate: () => AIUserAvailabilityService.shared().setCouldMakeSearchRequest(false),
   locationGate: () => LocationRealmSwitcherService.shared().setCouldMakeSearchRequest(false),
   // stop of LiveActivityNotificationsInitializer

@@ -133,7 +133,13 @@ export const cardScreens: ScreenList<AppRoutes> = {
     options: commonNavigationOptions,
   },
   DailyFreeVoziz: {options: risingScreen},
-  FreeVozizPremium: {options: risingScreen},
+  FreeVozizPremium: {
+    load: () =>
+      import('@/screens/premium/grant/FreeVozizPremiumScreen').then(
+        module => module.FreeVozizPremiumScreen,
+      ),
+    options: risingScreen,
+  },
   FreePremiumAfterReg: {options: risingScreen},
   FreePremiumBeforeDelete: {options: {...risingScreen, presentation: 'transparentModal'}},
   AddNewPartner: {options: backHeader},

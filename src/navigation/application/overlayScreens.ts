@@ -64,10 +64,35 @@ export const overlayScreens: ScreenList<AppRoutes> = {
     },
   },
   BuyVoziz: {options: risingScreen},
-  PersonalOffer: {options: {...vertical, ...bareHeader}},
-  PremiumDescription: {options: risingScreen},
-  BuyPremium: {options: risingScreen},
-  BuyPremiumWithDiscount: {options: risingScreen},
+  PersonalOffer: {
+    load: () =>
+      import('@/screens/premium/personalOffer/PersonalOfferScreen').then(
+        module => module.PersonalOfferScreen,
+      ),
+    opens: ['BuyPremium'],
+    options: {...vertical, ...bareHeader, headerShadowVisible: false},
+  },
+  PremiumDescription: {
+    load: () =>
+      import('@/screens/premium/description/PremiumDescriptionScreen').then(
+        module => module.PremiumDescriptionScreen,
+      ),
+    options: risingScreen,
+  },
+  BuyPremium: {
+    load: () =>
+      import('@/screens/premium/buy/BuyPremiumScreen').then(module => module.BuyPremiumScreen),
+    opens: ['PremiumDescriptionModal', 'BoostProfileAfterPremiumModal'],
+    options: risingScreen,
+  },
+  BuyPremiumWithDiscount: {
+    load: () =>
+      import('@/screens/premium/discount/BuyPremiumWithDiscountScreen').then(
+        module => module.BuyPremiumWithDiscountScreen,
+      ),
+    opens: ['PremiumDescriptionModal'],
+    options: risingScreen,
+  },
   LikesRenewModal: {
     load: () =>
       import('@/screens/offers/likes/LikesRenewModal').then(module => module.LikesRenewModal),
@@ -185,7 +210,13 @@ export const overlayScreens: ScreenList<AppRoutes> = {
     opens: ['BuyPremium'],
     options: modalScreenNavigationOptions,
   },
-  PremiumDescriptionModal: {options: modalScreenNavigationOptions},
+  PremiumDescriptionModal: {
+    load: () =>
+      import('@/screens/premium/description/PremiumDescriptionModal').then(
+        module => module.PremiumDescriptionModal,
+      ),
+    options: modalScreenNavigationOptions,
+  },
   NonBinaryDisclaimer: {
     load: () =>
       import('@/screens/nonBinaryDisclaimer/NonBinaryDisclaimerScreen').then(

@@ -1,7 +1,7 @@
 import LottieView from 'lottie-react-native';
 import {useEffect, useImperativeHandle, useRef} from 'react';
 import {View} from 'react-native';
-import type {VectorAnimationProps} from './types';
+import type {VectorAnimationHandle, VectorAnimationProps} from './types';
 import {useDocument} from './useDocument';
 
 export type {VectorAnimationHandle, VectorAnimationProps} from './types';
@@ -17,18 +17,29 @@ export const VectorAnimation = ({
 }: VectorAnimationProps) => {
   const document = useDocument(source);
   const view = useRef<LottieView>(null);
+  // A call that comes before the document is made when that is there.
+  const early = useRef<keyof VectorAnimationHandle>(undefined);
+  const control = (call: keyof VectorAnimationHandle) => {
+    early.current = view.current ? undefined : call;
+    if (call === 'play') {
+      view.current?.reset();
+    }
+    view.current?.[call]();
+  };
   useImperativeHandle(
     ref,
     () => ({
-      play: () => {
-        view.current?.reset();
-        view.current?.play();
-      },
-      pause: () => view.current?.pause(),
-      reset: () => view.current?.reset(),
+      play: () => control('play'),
+      pause: () => control('pause'),
+      reset: () => control('reset'),
     }),
     [],
   );
+  useEffect(() => {
+    if (document && early.current) {
+      control(early.current);
+    }
+  }, [document]);
   useEffect(() => {
     if (document && autoPlay && frames) {
       view.current?.play(...frames);

@@ -3,9 +3,7 @@ import {testIdProps} from '@/components/buttons/testIdProps';
 import {Text} from '@/components/texts/Text';
 import {createStyles, scaleSize} from '@/core/theme';
 import {concatStringsWithSeparator} from '@/core/utilities/textFunctions';
-import {useConfigValues} from '@/hooks/configValues';
-import {useNavigationActions} from '@/hooks/navigation';
-import {AuthRoutes} from '@/navigation/routes';
+import {useLegalPages} from '@/hooks/useLegalPages';
 import {strings} from '@/resources/strings';
 
 type TermsAndPrivacyTextProps = {
@@ -21,25 +19,14 @@ type ViewProps = TermsAndPrivacyTextProps & {
   onPrivacyPolicyPress: () => void;
 };
 
-type Links = {host: string; terms: string; policy: string};
-
-const LINKS = {
-  host: 'endpoints.web-host',
-  terms: 'links.terms',
-  policy: 'links.privacy-policy',
-};
-
 /** What the member agrees to with the buttons above. */
 export const TermsAndPrivacyText = (props: TermsAndPrivacyTextProps) => {
-  const {host, terms, policy} = useConfigValues<Links>(LINKS);
-  const {navigate} = useNavigationActions();
-  const open = (title: string, path?: string) => () =>
-    navigate(AuthRoutes.Terms, {title, uri: host && path ? `${host}${path}` : ''});
+  const {openTerms, openPrivacyPolicy} = useLegalPages();
   return (
     <TermsAndPrivacyTextView
       {...props}
-      onTermsPress={open(strings.terms, terms)}
-      onPrivacyPolicyPress={open(strings['privacy-policy'], policy)}
+      onTermsPress={openTerms}
+      onPrivacyPolicyPress={openPrivacyPolicy}
     />
   );
 };

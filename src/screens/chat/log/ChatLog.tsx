@@ -6,6 +6,7 @@ import {LabelText} from '@/components/texts';
 import {createStyles, scaleSize} from '@/core/theme';
 import {useIsFreeFlashExperiment} from '@/hooks/member';
 import {strings} from '@/resources/strings';
+import {PremiumDescriptionBanner} from '@/screens/premium/banner/PremiumDescriptionBanner';
 import {messageAt} from '@/stores/messages/conversation';
 import {MessageItem} from '../messages/MessageItem';
 import {SelfieDescription} from '../messages/SelfieDescription';
@@ -16,6 +17,7 @@ import type {Chat} from '../useChat';
 import {AIUserActivitySwitch} from './AIUserActivitySwitch';
 import {ChatUserInfoListFooter} from './ChatUserInfoListFooter';
 import {cardNeighbours} from './cardNeighbours';
+import {useHasPremiumBanner} from './useHasPremiumBanner';
 import {useHeight} from './useHeight';
 import {useIsSelfieInvited} from './useIsSelfieInvited';
 import {useItemAppeared} from './useItemAppeared';
@@ -48,6 +50,7 @@ export const ChatLog = ({
   const hasOneFreeMessage = useIsFreeFlashExperiment();
   const paging = useOlderPages(user.id, count, chat.allMessagesLoaded);
   const onItemAppeared = useItemAppeared();
+  const hasPremiumBanner = useHasPremiumBanner(count, isAIUser);
   const tap = useTap(onTap);
   const [messageHeight, measure] = useHeight();
   const safeMode = useSafeMode({userId: user.id, messages, messagesIds, hideSafeModeReminder});
@@ -93,7 +96,7 @@ export const ChatLog = ({
     )
   ) : (
     <>
-      {/* PremiumDescriptionBanner "ReadStatus": until a count above 0 changes; not with an AI */}
+      {hasPremiumBanner && <PremiumDescriptionBanner benefit="ReadStatus" style={styles.banner} />}
       {newest && newest.type !== MessageType.VideoTry && (
         <SafeModeListHeader userId={user.id} name={user.name} {...safeMode} />
       )}
@@ -153,6 +156,7 @@ const styles = createStyles({
     paddingTop: scaleSize(30),
     paddingBottom: scaleSize(20),
   },
+  banner: {marginTop: scaleSize(36), marginBottom: scaleSize(16)},
   invitation: {marginBottom: scaleSize(14)},
   notice: {textAlign: 'center'},
 });

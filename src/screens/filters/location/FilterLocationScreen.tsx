@@ -2,7 +2,9 @@ import {FilterLocation} from '@/api/enumerations';
 import {CheckboxView} from '@/components/answers';
 import {EditorScreen, SaveButton} from '@/components/editor';
 import {createStyles, scaleSizeByHeight} from '@/core/theme';
+import {useShouldShowPremiumDescription} from '@/hooks/access';
 import {strings} from '@/resources/strings';
+import {PremiumDescriptionBanner} from '@/screens/premium/banner/PremiumDescriptionBanner';
 import {FilterDistance} from '../slider/FilterDistance';
 import {CitiesItem} from './CitiesItem';
 import {useCityGate} from './useCityGate';
@@ -14,6 +16,7 @@ const OPTIONS = [{id: FilterLocation.Current, text: strings['filters-location-sc
 export const FilterLocationScreen = () => {
   const location = useLocationChoice();
   const chooseCity = useCityGate(location.chooseCity);
+  const isNewSubscriber = useShouldShowPremiumDescription();
   const {selected} = location;
   return (
     <EditorScreen onBack={location.goBack}>
@@ -39,7 +42,7 @@ export const FilterLocationScreen = () => {
               onChoose={chooseCity}
               onOpenCities={location.openCities}
             />
-            {/* PremiumDescriptionBanner for cities, while useShouldShowPremiumDescription */}
+            {isNewSubscriber && <PremiumDescriptionBanner benefit="Cities" />}
           </>
         }
       />

@@ -8,17 +8,13 @@ import {LabelText, TitleText} from '@/components/texts';
 import {createStyles, deviceWidth, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {useDisabledBackButton} from '@/hooks/focus';
 import {useNavigation} from '@/hooks/navigation';
+import {rootOf} from '@/navigation/rootOf';
 import {AppRoutes, HomeRoutes, HomeTabsRoutes, RootRoutes} from '@/navigation/routes';
-import type {Navigation, ParamsOf} from '@/navigation/types';
+import type {ParamsOf} from '@/navigation/types';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
 import {context} from '@/stores/context';
 import {BottomGradientOverlay} from './BottomGradientOverlay';
-
-const rootOf = (navigation: Navigation): Navigation => {
-  const parent = navigation.getParent<Navigation | undefined>();
-  return parent ? rootOf(parent) : navigation;
-};
 
 const feed: ParamsOf<'App'> = {
   screen: AppRoutes.Root,

@@ -2,31 +2,33 @@ import {act, renderHook} from '@testing-library/react-native';
 import {EMPTY, NEVER, type Observable, of, throwError} from 'rxjs';
 import * as alerts from '@/components/alerts';
 import {NavigationService} from '@/navigation/NavigationService';
+import {Purchase} from '@/services/purchases/Purchase';
 import {useHandleBuyPremiumSpecialOffer} from './useHandleBuyPremiumSpecialOffer';
 
+let mockStock: Observable<Entry[]>;
+jest.mock('@/services/purchases/catalogue/Stock', () => ({
+  Stock: {shared: () => ({packagesInStock: () => mockStock})},
+}));
+jest.mock('@/hooks/member', () => ({useCurrentUserId: () => '9'}));
 let mockIsSubscriber: boolean | undefined;
 jest.mock('@/hooks/tags', () => ({useIsSubscriber: () => mockIsSubscriber}));
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
 const alert = jest.spyOn(alerts, 'showSomethingWentWrongAlert').mockImplementation();
-const payAsync = jest.fn();
+const payAsync = jest.spyOn(Purchase, 'payAsync');
 
-type Entry = [{hasSpecialOffer?: boolean; isMembership?: boolean}, string[]];
+type Entry = [{hasSpecialOffer?: boolean; containsMembership?: boolean}, string[]];
 const STOCK: Entry[] = [
   [{hasSpecialOffer: true}, ['coins']],
-  [{isMembership: true}, ['month']],
-  [{isMembership: true, hasSpecialOffer: true}, ['offer', 'offer with trial']],
-  [{isMembership: true, hasSpecialOffer: true}, ['another offer']],
+  [{containsMembership: true}, ['month']],
+  [{containsMembership: true, hasSpecialOffer: true}, ['offer', 'offer with trial']],
+  [{containsMembership: true, hasSpecialOffer: true}, ['another offer']],
 ];
 
-const offerOf = (stock: Observable<Entry[]>) =>
-  renderHook(() =>
-    useHandleBuyPremiumSpecialOffer({
-      packagesInStock: () => stock,
-      getSubscriptions: entries => entries.filter(([one]) => one.isMembership),
-      payAsync,
-    }),
-  ).result;
+const offerOf = (stock: Observable<Entry[]>) => {
+  mockStock = stock;
+  return renderHook(useHandleBuyPremiumSpecialOffer).result;
+};
 const press = (offer: ReturnType<typeof offerOf>) =>
   act(async () => offer.current.handleBuyPremiumSpecialOffer());
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
@@ -39,7 +41,7 @@ beforeEach(() => {
 
 test.each([true, false])('two posts buy the first offer once; success: %s', async success => {
   payAsync.mockReturnValue(new Promise(resolve => setTimeout(resolve, 60_000, {success})));
-  const [first, second] = [offerOf(of([], STOCK)), offerOf(of(STOCK))];
+  const [first, second] = [offerOf(of([], STOCK)), offerOf(of([], STOCK))];
   await press(first);
   await press(second);
   await wait(59_000);

@@ -1,33 +1,26 @@
-import {filter, firstValueFrom, type Observable, timeout} from 'rxjs';
+import {filter, firstValueFrom, timeout} from 'rxjs';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {DROPPED} from '@/core/dropped';
 import {Flux, untilMemberLeaves} from '@/core/flux';
 import {valueHolder} from '@/core/state';
 import {timeInterval} from '@/core/timeInterval';
+import {useCurrentUserId} from '@/hooks/member';
 import {useIsSubscriber} from '@/hooks/tags';
 import {useAction} from '@/hooks/useAction';
 import {NavigationService} from '@/navigation/NavigationService';
+import {Stock} from '@/services/purchases/catalogue/Stock';
+import {getSubscriptions} from '@/services/purchases/catalogue/stockLists';
+import {Purchase} from '@/services/purchases/Purchase';
 import {PaymentReason} from '@/services/purchases/paymentReasons';
 
 const LONGEST_WAIT = 15 * timeInterval.second;
-
-type Pair<Invoice> = readonly [{hasSpecialOffer?: boolean}, readonly Invoice[]];
-
-/** What the offer needs of the member's stock and of the store. */
-export type OfferShop<Invoice, Entry extends Pair<Invoice> = Pair<Invoice>> = {
-  /** All packages, a cached list first. */
-  packagesInStock(): Observable<Entry[]>;
-  getSubscriptions(entries: Entry[]): Entry[];
-  /** Tells the member of a failure by itself. */
-  payAsync(invoice: Invoice, reason: PaymentReason): Promise<{success: boolean}>;
-};
 
 /** Several posts may carry the offer; they share one purchase. */
 const purchase = valueHolder('isRunning', false);
 
 const describePremium = () => NavigationService.navigate('PremiumDescriptionModal');
 
-const buy = async <Invoice, Entry extends Pair<Invoice>>(shop: OfferShop<Invoice, Entry>) => {
+const buy = async (userId: string) => {
   if (purchase.isRunning) {
     return;
   }
@@ -35,14 +28,16 @@ const buy = async <Invoice, Entry extends Pair<Invoice>>(shop: OfferShop<Invoice
   purchase.setIsRunning(true);
   try {
     const stock = await firstValueFrom(
-      shop.packagesInStock().pipe(
-        filter(entries => entries.length > 0),
-        timeout(LONGEST_WAIT),
-        untilMemberLeaves(),
-      ),
+      Stock.shared(userId)
+        .packagesInStock(undefined, true)
+        .pipe(
+          filter(entries => entries.length > 0),
+          timeout(LONGEST_WAIT),
+          untilMemberLeaves(),
+        ),
     );
-    const invoice = shop.getSubscriptions(stock).find(([offer]) => offer.hasSpecialOffer)?.[1][0];
-    const paid = invoice && (await shop.payAsync(invoice, PaymentReason.OrvelChatSpecialOffer));
+    const invoice = getSubscriptions(stock).find(([offer]) => offer.hasSpecialOffer)?.[1][0];
+    const paid = invoice && (await Purchase.payAsync(invoice, PaymentReason.OrvelChatSpecialOffer));
     if (paid && paid.success && isWanted()) {
       describePremium();
     }
@@ -56,16 +51,12 @@ const buy = async <Invoice, Entry extends Pair<Invoice>>(shop: OfferShop<Invoice
 };
 
 /** The official channel's offer: buys premium in one step, then tells what it gives. */
-export const useHandleBuyPremiumSpecialOffer = <Invoice, Entry extends Pair<Invoice>>(
-  shop: OfferShop<Invoice, Entry>,
-) => {
+export const useHandleBuyPremiumSpecialOffer = () => {
   const isSubscriber = useIsSubscriber();
-  const {run, isRunning} = useAction(
-    () => buy(shop),
-    () => showSomethingWentWrongAlert(),
-  );
+  const userId = useCurrentUserId();
+  const {run, isRunning} = useAction(buy, () => showSomethingWentWrongAlert());
   return {
-    handleBuyPremiumSpecialOffer: () => (isSubscriber ? describePremium() : run()),
+    handleBuyPremiumSpecialOffer: () => (isSubscriber ? describePremium() : run(userId)),
     isLoading: isRunning,
   };
 };

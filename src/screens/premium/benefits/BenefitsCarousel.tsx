@@ -1,0 +1,97 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import type {StyleProp, ViewStyle} from 'react-native';
+import {LabelText} from '@/components/texts';
+import {
+  appTheme,
+  createStyles,
+  deviceWidth,
+  isSmallScreen,
+  scaleSize,
+  scaleSizeByHeight,
+  topInset,
+} from '@/core/theme';
+import {useConfig} from '@/hooks/member';
+import {strings} from '@/resources/strings';
+import type {PaymentReason} from '@/services/purchases/paymentReasons';
+import {CloseButton} from '../CloseButton';
+import {BenefitPages} from './BenefitPages';
+import {imageAspectRatio} from './benefitArt';
+import type {PremiumBenefit} from './benefits';
+
+type BenefitsCarouselProps = {
+  reason?: PaymentReason;
+  onClosePress: () => void;
+  /** The screen has more lines to show, so the carousel is shorter. */
+  isTrialCardsEnabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The status bar is white over these screens. */
+const STATUS_BAR_SHADE = [appTheme.$lavender, `${appTheme.$lavender}00`] as const;
+
+const defaultVozizOneTime = 50;
+const defaultVozizDaily = 50;
+
+const benefitTitleMap: Record<PremiumBenefit, string> = {
+  PopularUsers: strings['buy-premium-screen-subtitle-popular'],
+  LastSeen: strings['buy-premium-screen-subtitle-last-seen'],
+  ReadStatus: strings['buy-premium-screen-subtitle-delivery-status'],
+  Cities: strings['buy-premium-screen-subtitle-cities'],
+  ExtraLikes: strings['buy-premium-screen-subtitle-likes'],
+  AIUserChat: strings['buy-premium-screen-subtitle-ai-user-chat'],
+  Voziz: strings['buy-premium-screen-subtitle-voziz'],
+};
+
+/** The top of the premium screens: as wide as they are, with a title under each benefit. */
+export const BenefitsCarousel = (props: BenefitsCarouselProps) => {
+  const {reason, onClosePress, isTrialCardsEnabled, style} = props;
+  const {vozizForPremiumOneTime, vozizForPremiumDaily} = useConfig();
+  const titleOf = (benefit: PremiumBenefit) =>
+    strings.formatString(
+      benefitTitleMap[benefit],
+      vozizForPremiumOneTime ?? defaultVozizOneTime,
+      vozizForPremiumDaily ?? defaultVozizDaily,
+    );
+  return (
+    <BenefitPages
+      reason={reason}
+      width={deviceWidth}
+      style={[styles.box, style]}
+      areaStyle={[styles.area, isTrialCardsEnabled && styles.trialArea]}
+      renderTitle={benefit => (
+        <LabelText
+          text={titleOf(benefit)}
+          style={[styles.title, isTrialCardsEnabled && styles.trialTitle]}
+        />
+      )}
+      renderOverlay={page => (
+        <>
+          <LinearGradient colors={STATUS_BAR_SHADE} style={styles.shade} />
+          <CloseButton page={page} onClosePress={onClosePress} />
+        </>
+      )}
+    />
+  );
+};
+
+const PULLED_UP = isSmallScreen ? scaleSizeByHeight(28) : 0;
+const GAP = isSmallScreen ? scaleSize(20) : scaleSizeByHeight(32);
+const PICTURE_AND_TITLE = deviceWidth * imageAspectRatio + scaleSize(28);
+
+const styles = createStyles({
+  box: {
+    marginTop: -PULLED_UP,
+    marginBottom: isSmallScreen ? scaleSize(20) : scaleSizeByHeight(32),
+  },
+  shade: {
+    position: 'absolute',
+    top: 0,
+    width: deviceWidth,
+    height: 2 * topInset + PULLED_UP,
+    pointerEvents: 'none',
+  },
+  area: {height: PICTURE_AND_TITLE + GAP, marginBottom: scaleSizeByHeight(12)},
+  trialArea: {height: PICTURE_AND_TITLE + scaleSizeByHeight(isSmallScreen ? 10 : 20)},
+  title: {marginTop: GAP, fontWeight: '600', textAlign: 'center'},
+  trialTitle: {marginTop: scaleSizeByHeight(isSmallScreen ? 16 : 20)},
+});

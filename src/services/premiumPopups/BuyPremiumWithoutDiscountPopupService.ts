@@ -1,0 +1,50 @@
+import {combineLatest, filter, map, type Subscription, switchMap, take} from 'rxjs';
+import {UserTagType} from '@/api/enumerations';
+import {logFailure} from '@/core/guard';
+import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
+import {singleton} from '@/core/singleton';
+import {safeSubscribe} from '@/core/streams';
+import {Navigator} from '@/navigation/NavigationService';
+import {context} from '@/stores/context';
+import {GatedPopupService} from '../popups/GatedPopupService';
+import {PopupProvider} from '../popups/PopupProvider';
+import {popup} from '../popups/popup';
+import {isLetIn$} from '../verification/letIn';
+
+const SHOWN = PersistenceKeys.BuyPremiumFullDisplayed;
+
+const offersOfMember = () =>
+  Persistence.shared(PersistenceScopes.Offers, context.identity.selectors.userId);
+
+const showBuyPremium = popup('BuyPremium');
+
+const isFullPriceDue = (tags: readonly string[]) =>
+  tags.includes(UserTagType.OnboardingComplete) &&
+  tags.includes(UserTagType.NoSubscriptionDiscount) &&
+  !tags.includes(UserTagType.Subscription);
+
+/** Shows premium at its full price over the feed, once for each member on this device. */
+export class BuyPremiumWithoutDiscountPopupService extends GatedPopupService {
+  static readonly shared = singleton(() => new BuyPremiumWithoutDiscountPopupService());
+
+  start(subscription: Subscription) {
+    const wasShown$ = combineLatest([
+      Navigator.shared().currentScreen.pipe(map(screen => screen === 'Feed')),
+      context.user.tags.selectors.tags$.pipe(map(isFullPriceDue)),
+      isLetIn$,
+      this.canDisplay$,
+    ]).pipe(
+      filter(conditions => conditions.every(Boolean)),
+      take(1),
+      switchMap(() => offersOfMember().load<boolean>(SHOWN)),
+    );
+    subscription.add(safeSubscribe(wasShown$, wasShown => wasShown || this.show()));
+  }
+
+  private show() {
+    PopupProvider.showPopup(showBuyPremium);
+    offersOfMember()
+      .storeAsync(SHOWN, true)
+      .catch(logFailure('Storing that the full price was shown'));
+  }
+}
