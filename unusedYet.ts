@@ -5,7 +5,6 @@
 export {getToken, isOK} from '@/api/errors';
 export {SquareCheckboxItem} from '@/components/answers/SquareCheckboxItem';
 export {AnimatedTouchableOpacity} from '@/components/buttons/AnimatedTouchableOpacity';
-export {galleryStripStyles} from '@/components/media/galleryMetrics';
 export {itemHeight} from '@/components/sheets/useCommonParams';
 export {resetState} from '@/core/flux/BaseStore';
 export {

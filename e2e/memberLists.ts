@@ -4,8 +4,10 @@ import {swipe} from './gestures';
 
 export const stored = {'feed.feed-animation-displayed': true};
 
-export const goToTab = (page: Page, tab: 'feed' | 'likes' | 'profile-visitors' | 'chats') =>
-  page.getByTestId(`${tab}-screen-tab`).click();
+export const goToTab = (
+  page: Page,
+  tab: 'feed' | 'likes' | 'profile-visitors' | 'chats' | 'account',
+) => page.getByTestId(`${tab}-screen-tab`).click();
 
 export const badgeOf = (page: Page, tab: 'likes' | 'profile-visitors') =>
   page.getByTestId(`${tab}-screen-tab`).getByTestId('badge').first();

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {ImageButton, TextButton} from '@/components/buttons';
-import {appTheme, createStyles, scaleSize, sheetTopInset} from '@/core/theme';
+import {appTheme, createStyles, scaleSize, sheetTopInset, topInset} from '@/core/theme';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
 
@@ -9,12 +9,14 @@ type EditorScreenProps = {
   onBack: () => void;
   /** A text button at the right of the header. */
   action?: {title: string; onPress: () => void};
+  /** It covers the whole screen also on iOS, where editors are sheets. */
+  isCard?: boolean;
   children: ReactNode;
 };
 
 /** The frame of the editor of a filter or a profile field, with a header of its own. */
-export const EditorScreen = ({onBack, action, children}: EditorScreenProps) => (
-  <View style={styles.screen}>
+export const EditorScreen = ({onBack, action, isCard, children}: EditorScreenProps) => (
+  <View style={[styles.screen, isCard && styles.card]}>
     <View style={styles.header}>
       <ImageButton
         image={images.headerBackIcon()}
@@ -30,6 +32,7 @@ export const EditorScreen = ({onBack, action, children}: EditorScreenProps) => (
 
 const styles = createStyles({
   screen: {flex: 1, paddingTop: sheetTopInset, backgroundColor: '$white'},
+  card: {paddingTop: topInset},
   header: {
     height: scaleSize(56),
     flexDirection: 'row',

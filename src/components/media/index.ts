@@ -5,7 +5,6 @@ export {GalleryItemEmpty} from './GalleryItemEmpty';
 export {GalleryItemOptions} from './GalleryItemOptions';
 export {
   containerPadding,
-  galleryStripStyles,
   itemSize,
   separatorWidth,
 } from './galleryMetrics';

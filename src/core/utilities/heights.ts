@@ -48,9 +48,11 @@ export const storePreferredUnit = (unit: DisplayFormat) =>
     .storeAsync(DeviceSettingsKeys.PreferredMeasureSystem, unit)
     .catch(logFailure('Storing the unit of heights'));
 
+export const formatHeight = (height: number, unit: DisplayFormat) =>
+  unit === DisplayFormat.Cm ? formatHeightMetric(height) : convertToImperial(height);
+
 /** Another member's height in this member's unit. */
-export const getDisplayHeight = (height: number) =>
-  preferredUnit() === DisplayFormat.Cm ? formatHeightMetric(height) : convertToImperial(height);
+export const getDisplayHeight = (height: number) => formatHeight(height, preferredUnit());
 
 const heights = Array.from({length: HIGHEST - LOWEST + 1}, (_, index) => LOWEST + index);
 

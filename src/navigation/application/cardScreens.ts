@@ -19,17 +19,74 @@ export const cardScreens: ScreenList<AppRoutes> = {
     opens: ['ViewProfileModal'],
     options: chatOptions,
   },
-  EditAccount: {options: backHeader},
+  EditAccount: {
+    load: () =>
+      import('@/screens/account/edit/EditAccountScreen').then(module => module.EditAccountScreen),
+    opens: [
+      'EditAccountText',
+      'EditAccountBirthday',
+      'EditAccountSelect',
+      'EditAccountHeight',
+      'ViewProfileModal',
+    ],
+    options: backHeader,
+  },
   EditAccountSelect: {
+    load: () =>
+      import('@/screens/account/select/EditAccountSelectScreen').then(
+        module => module.EditAccountSelectScreen,
+      ),
     options: sheet({presentation: undefined, headerShown: false, gestureEnabled: isIOS}),
   },
-  EditAccountHeight: {options: sheet({headerShown: false, gestureEnabled: false})},
-  EditAccountBirthday: {options: sheet({headerShown: false})},
-  EditAccountText: {options: sheet({headerShown: false, gestureEnabled: false})},
-  AppSettings: {options: backHeader},
-  AIUsersSwitch: {options: backHeader},
-  ContactSupport: {options: backHeader},
-  AccountMediaGallery: {options: risingScreen},
+  EditAccountHeight: {
+    load: () =>
+      import('@/screens/account/editors/EditAccountHeightScreen').then(
+        module => module.EditAccountHeightScreen,
+      ),
+    options: sheet({headerShown: false, gestureEnabled: false}),
+  },
+  EditAccountBirthday: {
+    load: () =>
+      import('@/screens/account/editors/EditAccountBirthdayScreen').then(
+        module => module.EditAccountBirthdayScreen,
+      ),
+    options: sheet({headerShown: false}),
+  },
+  EditAccountText: {
+    load: () =>
+      import('@/screens/account/editors/EditAccountTextScreen').then(
+        module => module.EditAccountTextScreen,
+      ),
+    options: sheet({headerShown: false, gestureEnabled: false}),
+  },
+  AppSettings: {
+    load: () =>
+      import('@/screens/account/appSettings/AppSettingsScreen').then(
+        module => module.AppSettingsScreen,
+      ),
+    options: backHeader,
+  },
+  AIUsersSwitch: {
+    load: () =>
+      import('@/screens/account/aiUsers/AIUsersSwitchScreen').then(
+        module => module.AIUsersSwitchScreen,
+      ),
+    options: backHeader,
+  },
+  ContactSupport: {
+    load: () =>
+      import('@/screens/account/support/ContactSupportScreen').then(
+        module => module.ContactSupportScreen,
+      ),
+    options: backHeader,
+  },
+  AccountMediaGallery: {
+    load: () =>
+      import('@/screens/account/gallery/AccountMediaGalleryScreen').then(
+        module => module.AccountMediaGalleryScreen,
+      ),
+    options: risingScreen,
+  },
   AddPublicPhotosAfterWL: {
     load: () =>
       import('@/screens/waitingList/steps/AddPublicPhotosAfterWLScreen').then(

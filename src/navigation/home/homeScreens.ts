@@ -27,5 +27,15 @@ export const homeScreens: Required<ScreenList<HomeRoutes>> = {
     options: noHeader,
     opens: ['Chat'],
   },
-  Account: {options: noHeader},
+  Account: {
+    load: () => import('@/screens/account/tab/AccountScreen').then(m => m.AccountScreen),
+    options: noHeader,
+    opens: [
+      'EditAccount',
+      'AccountMediaGallery',
+      'AccountSettings',
+      'AIUsersSwitch',
+      'ContactSupport',
+    ],
+  },
 };

@@ -8,6 +8,7 @@ export const appInfo: AppInfo = {
   appVersionCode: nativeBuildVersion ?? '',
   appId: applicationId ?? '',
   currentDevice: `${modelName ?? ''}; ${osName ?? ''} ${osVersion ?? ''}`,
+  systemVersion: osVersion ?? '',
   httpEngine: 'axios',
   isSimulator: !isDevice,
   fingerprint: osBuildFingerprint ?? '',

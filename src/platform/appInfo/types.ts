@@ -6,6 +6,8 @@ export type AppInfo = {
   /** The store's package id. */
   appId: string;
   currentDevice: string;
+  /** Of the operating system. */
+  systemVersion: string;
   httpEngine: string;
   /** There is no camera: its steps are skipped. */
   isSimulator: boolean;

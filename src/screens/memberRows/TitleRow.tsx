@@ -1,17 +1,22 @@
-import type {ComponentProps} from 'react';
+import type {ComponentProps, ReactNode} from 'react';
 import Animated from 'react-native-reanimated';
 import {Text} from '@/components/texts';
 import {createStyles, HEADER_HEIGHT_WITH_INSET, scaleSize, topInset} from '@/core/theme';
 
-type TitleRowProps = {title: string; style: ComponentProps<typeof Animated.View>['style']};
+type TitleRowProps = {
+  title: string;
+  style: ComponentProps<typeof Animated.View>['style'];
+  children?: ReactNode;
+};
 
 /** The title of a tab, below the phone's status bar. */
-export const TitleRow = ({title, style}: TitleRowProps) => (
+export const TitleRow = ({title, style, children}: TitleRowProps) => (
   <Animated.View style={[styles.row, style]}>
     {/* DailyDropButton at the left edge, for a campus student */}
     <Text role="heading" numberOfLines={1} style={styles.title}>
       {title}
     </Text>
+    {children}
   </Animated.View>
 );
 

@@ -17,7 +17,7 @@ export type MediaSourcesOfUsers = Record<string, UserMediaSources>;
 
 type WithMedia = {userId: string; media?: readonly MediaItem[]};
 
-const areSpicyPhotosShown = () => {
+export const areSpicyPhotosShown = () => {
   const {spicyPhotosEnabledAndroid, spicyPhotosEnabledIOS} = context.config.store.getState();
   return (isAndroid ? spicyPhotosEnabledAndroid : spicyPhotosEnabledIOS) ?? true;
 };

@@ -1,4 +1,4 @@
-import {useLayoutEffect, useRef, useState} from 'react';
+import {useState} from 'react';
 import {View} from 'react-native';
 import {Filter} from '@/api/enumerations';
 import {EditorScreen, SaveButton, useEditor} from '@/components/editor';
@@ -13,6 +13,7 @@ import {
   storePreferredUnit,
   unitRows,
 } from '@/core/utilities/heights';
+import {useLatest} from '@/hooks/useLatest';
 import {strings} from '@/resources/strings';
 import {context} from '@/stores/context';
 import {filterEditorEvents} from '../filterEvents';
@@ -30,10 +31,7 @@ export const FilterHeightScreen = () => {
   const {goBack, saveAndClose} = useEditor(filterEditorEvents[Filter.Height]);
 
   // A press counts a moment later; until then the wheels may still come to rest.
-  const shown = useRef({range, unit});
-  useLayoutEffect(() => {
-    shown.current = {range, unit};
-  });
+  const shown = useLatest({range, unit});
   const save = () => {
     saveFilterChange({height: shown.current.range});
     storePreferredUnit(shown.current.unit);

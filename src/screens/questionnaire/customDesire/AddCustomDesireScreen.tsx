@@ -5,11 +5,11 @@ import {KeyboardAvoidingView, TextInput} from '@/components/inputs';
 import {LabelText, TitleText} from '@/components/texts';
 import {createStyles, HEADER_HEIGHT_WITH_INSET, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {useNavigation, useRouteParams} from '@/hooks/navigation';
+import {useStopWordCheck} from '@/hooks/useStopWordCheck';
 import {strings} from '@/resources/strings';
 import {context} from '@/stores/context';
 import {QuizQuestionIds} from '@/stores/quiz/quizState';
 import {QuizFillingHelper} from '../QuizFillingHelper';
-import {useStopWordCheck} from '../typedAnswer/useStopWordCheck';
 
 const LONGEST_DESIRE = 20;
 

@@ -1,15 +1,13 @@
 import {useEffect, useState} from 'react';
 import {appleAuthInfoStorage} from '@/core/state';
+import {cleanName, LONGEST_NAME} from '@/core/utilities/profileTexts';
 import {useObservable} from '@/hooks/useObservable';
 import {useSelector} from '@/hooks/useSelector';
+import {useStopWordCheck} from '@/hooks/useStopWordCheck';
 import {Resources} from '@/resources';
 import {context} from '@/stores/context';
 import type {QuestionScreenProps} from '../questionScreen';
 import {TypedAnswerScreen} from '../typedAnswer/TypedAnswerScreen';
-import {useStopWordCheck} from '../typedAnswer/useStopWordCheck';
-
-const LONGEST_NAME = 20;
-const NO_PART_OF_A_NAME = /[^a-z' ,.]/gi;
 
 /** The first name that Apple told at the sign-in, for a profile that has none. */
 const useAppleName = () => {
@@ -41,7 +39,7 @@ export const NameQuestion = ({navigation, route}: QuestionScreenProps) => {
   const name = text.trim();
 
   const write = (next: string) => {
-    setWritten(next.replace(NO_PART_OF_A_NAME, ''));
+    setWritten(cleanName(next));
     clearError();
   };
   const goOn = () => {

@@ -5,7 +5,7 @@ import {context} from '@/stores/context';
 import {QuizFillingHelper} from '../QuizFillingHelper';
 import type {QuestionScreenProps} from '../questionScreen';
 import {TypedAnswerScreen} from '../typedAnswer/TypedAnswerScreen';
-import {useStopWordCheck} from '../typedAnswer/useStopWordCheck';
+import {useStopWordCheck} from '@/hooks/useStopWordCheck';
 
 const savedAnswer = (questionId = '') =>
   String(context.quiz.selectors.temporaryAnswers[questionId] ?? '');

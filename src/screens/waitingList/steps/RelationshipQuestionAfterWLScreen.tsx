@@ -15,7 +15,7 @@ import {AppRoutes} from '@/navigation/routes';
 import {isIOS} from '@/platform/device';
 import {strings} from '@/resources/strings';
 import {forgetReplacedAnswers} from '@/screens/questionnaire/flow/unsavedAnswers';
-import {useStopWordCheck} from '@/screens/questionnaire/typedAnswer/useStopWordCheck';
+import {useStopWordCheck} from '@/hooks/useStopWordCheck';
 import {context} from '@/stores/context';
 import {ButtonsWithContainer} from '../kit/ButtonsWithContainer';
 import {textStyles} from '../kit/textStyles';

@@ -1,0 +1,25 @@
+import {useState} from 'react';
+import {BirthdayWheel, birthdayText, defaultBirthday} from '@/components/wheel';
+import {formatApiDateToLocal} from '@/core/utilities/apiDates';
+import {useOnChange} from '@/hooks/useOnChange';
+import {useSelector} from '@/hooks/useSelector';
+import {context} from '@/stores/context';
+import {saveWithCompanion} from '../edit/saveProfile';
+import {UserProfileOptions} from '../profileOptions';
+import {WheelEditor} from './WheelEditor';
+
+/** Works on calendar dates alone, so no time zone can move a birthday. */
+export const EditAccountBirthdayScreen = () => {
+  const stored = formatApiDateToLocal(useSelector(context.user.profile.selectors, 'birthday'));
+  const [date, setDate] = useState(() => stored ?? defaultBirthday());
+  useOnChange(stored, () => setDate(stored ?? date));
+  return (
+    <WheelEditor
+      option={UserProfileOptions.Birthday}
+      hasChanged={date !== stored}
+      onSave={() => saveWithCompanion({birthday: birthdayText(date)})}
+    >
+      <BirthdayWheel date={date} onChange={setDate} />
+    </WheelEditor>
+  );
+};

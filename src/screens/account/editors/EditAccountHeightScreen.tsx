@@ -1,0 +1,30 @@
+import {useState} from 'react';
+import {HeightWheels} from '@/components/wheel';
+import {DefaultHeight, preferredUnit, storePreferredUnit} from '@/core/utilities/heights';
+import {useOnChange} from '@/hooks/useOnChange';
+import {useSelector} from '@/hooks/useSelector';
+import {context} from '@/stores/context';
+import {saveProfile} from '../edit/saveProfile';
+import {UserProfileOptions} from '../profileOptions';
+import {WheelEditor} from './WheelEditor';
+
+export const EditAccountHeightScreen = () => {
+  const stored = useSelector(context.user.profile.selectors, 'height') || DefaultHeight;
+  const [height, setHeight] = useState(stored);
+  const [unit, setUnit] = useState(preferredUnit);
+  useOnChange(stored, () => setHeight(stored));
+
+  const save = () => {
+    if (height !== stored) {
+      saveProfile({height});
+    }
+    if (unit !== preferredUnit()) {
+      storePreferredUnit(unit);
+    }
+  };
+  return (
+    <WheelEditor option={UserProfileOptions.Height} hasChanged={height !== stored} onSave={save}>
+      <HeightWheels height={height} unit={unit} onHeightChange={setHeight} onUnitChange={setUnit} />
+    </WheelEditor>
+  );
+};

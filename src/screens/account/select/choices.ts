@@ -1,0 +1,56 @@
+import {UserPreferences} from '@/api/enumerations';
+import type {ServerAnswer, ServerPreferences} from '@/api/records';
+import {
+  answerOf,
+  initialSelection,
+  optionsOf,
+  toggled,
+} from '@/screens/questionnaire/questions/selection';
+
+// A field is chosen as in the questionnaire; here is what differs.
+
+export type Question = {
+  questionId: string;
+  answers: ServerAnswer[];
+  isMultipleAnswers?: boolean;
+  canSkip?: boolean;
+};
+
+export const SINGLE = 'single';
+const HAVE_PARTNER = 'have-partner';
+
+/** A copy: the questions outlive the member, so nothing of theirs may get into them. */
+export const withOwnInterests = (
+  question: Question,
+  interests: readonly string[],
+  texts: Record<string, string>,
+): Question => {
+  const offered = new Set(question.answers.map(({id}) => id));
+  const own = [...new Set(interests)].filter(id => !offered.has(id));
+  return {
+    ...question,
+    answers: [...question.answers, ...own.map(id => ({id, text: texts[id] ?? id}))],
+  };
+};
+
+export const choicesOf = (question: Question) => optionsOf(question, false);
+
+export const storedSelection = (
+  question: Question,
+  value: string | string[] | boolean | null | undefined,
+) => {
+  const answer = typeof value === 'boolean' ? (value ? HAVE_PARTNER : SINGLE) : (value ?? []);
+  return initialSelection(question, choicesOf(question), {[question.questionId]: answer});
+};
+
+/** The last choice of a question that cannot be skipped stays; whom one looks for may be nobody. */
+export const afterToggle = (question: Question, selected: string[], id: string) => {
+  const next = toggled(question, choicesOf(question), selected, id);
+  const mayBeEmpty = question.canSkip || question.questionId === UserPreferences.LookingFor;
+  return next.length > 0 || mayBeEmpty ? next : selected;
+};
+
+export const preferenceChange = (question: Question, selected: string[]): ServerPreferences =>
+  question.questionId === UserPreferences.Partner
+    ? {partner: selected[0] === HAVE_PARTNER}
+    : {[question.questionId]: answerOf(question, selected)};

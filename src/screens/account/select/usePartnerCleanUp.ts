@@ -1,0 +1,38 @@
+import {useEffect, useRef, useState} from 'react';
+import {useSelector} from '@/hooks/useSelector';
+import type {DeletePartnerSheet} from '@/screens/partners/DeletePartnerActionSheet';
+import {context} from '@/stores/context';
+import {usePartnersEntry} from '../usePartnersEntry';
+import {SINGLE} from './choices';
+
+/**
+ * Who turns single loses their open invitations, and is asked about their partners. Only a press
+ * does that: somebody who has just shared an invitation is still stored as single.
+ */
+export const usePartnerCleanUp = () => {
+  const sheet = useRef<DeletePartnerSheet>(null);
+  const [press, setPress] = useState<{id: string}>();
+  const partners = useSelector(context.user.profile.selectors, 'partners');
+  const {hasCodes} = usePartnersEntry();
+
+  useEffect(() => {
+    if (press?.id !== SINGLE || !hasCodes) {
+      return;
+    }
+    if (partners?.length) {
+      sheet.current?.present({
+        userIds: partners.map(({userId}) => userId),
+        names: partners.map(({name}) => name ?? ''),
+        allCodes: true,
+        place: 'profile',
+      });
+      return;
+    }
+    const {actions, selectors} = context.benefits;
+    for (const {code} of selectors.partnerInviteCodes.filter(({userId}) => !userId)) {
+      actions.deletePartnerInviteCode({code});
+    }
+  }, [press, partners, hasCodes]);
+
+  return {sheet, onPress: (id: string) => setPress({id})};
+};

@@ -1,0 +1,54 @@
+import isEqual from 'fast-deep-equal';
+import {useState} from 'react';
+import type {UserPreferences} from '@/api/enumerations';
+import {useCurrentUser} from '@/hooks/member';
+import {useSelector} from '@/hooks/useSelector';
+import {context} from '@/stores/context';
+import {saveInterests, savePreferences} from '../edit/saveProfile';
+import {UserPreferencesToQuizQuestions, UserProfileOptions} from '../profileOptions';
+import {
+  afterToggle,
+  choicesOf,
+  preferenceChange,
+  storedSelection,
+  withOwnInterests,
+} from './choices';
+
+/** The options of one field, and the choice among them in the order in which it was made. */
+export const useSelectParams = (type: string) => {
+  const {preferences, interests} = useCurrentUser();
+  const interestTexts = useSelector(context.constants.selectors, 'interestsDict');
+  const asked = useSelector(context.quiz.selectors, 'questions').find(
+    ({id}) => id === UserPreferencesToQuizQuestions[type],
+  );
+
+  const isInterests = type === UserProfileOptions.Interests;
+  const offered = {answers: [], ...asked, questionId: type};
+  const question = isInterests
+    ? withOwnInterests(offered, interests ?? [], interestTexts)
+    : offered;
+  const options = choicesOf(question);
+  const stored = storedSelection(
+    question,
+    isInterests ? interests : preferences[type as UserPreferences],
+  );
+
+  // Taken once, but not before it is there: saving an empty start would wipe what came late.
+  const [chosen, setChosen] = useState<string[]>();
+  if (!chosen && asked && stored.length > 0) {
+    setChosen(stored);
+  }
+  const selected = chosen ?? stored;
+
+  return {
+    options,
+    selected,
+    isMultiple: question.isMultipleAnswers ?? false,
+    hasValueChanged: !isEqual(selected, stored),
+    handleToggle: (id: string) => setChosen(ids => afterToggle(question, ids ?? stored, id)),
+    updateUser: () =>
+      isInterests
+        ? saveInterests(selected.filter(id => options.some(option => option.id === id)))
+        : savePreferences(preferenceChange(question, selected)),
+  };
+};
