@@ -152,6 +152,27 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await goBack();
     await open('BuyPremium');
     await screen.findByText('3 months');
+  },
+
+  'the account, its gallery and the editors': async ({open, goBack}) => {
+    await open('AccountTab');
+    await screen.findByText('0 Voziz');
+    await open('AccountMediaGallery', {});
+    await screen.findByText('1 of 3');
+    await goBack();
+    await open('AIUsersSwitch');
+    await screen.findByText('Consent to chat with AI');
+    await goBack();
+    await open('EditAccount');
+    await press('Name: Anna');
+    await screen.findByDisplayValue('Anna');
+    await goBack();
+    await open('EditAccountBirthday');
+    await screen.findByRole('adjustable', {name: 'Year'});
+    await goBack();
+    await open('EditAccountSelect', {type: 'partner'});
+    await screen.findByText("I'm Single");
+    await goBack();
     await goBack();
   },
 

@@ -35,7 +35,7 @@ export const risingScreen: StackNavigationOptions = {
 };
 
 /** A back arrow and no title. */
-export const backHeader = stackOptions({title: '', headerShown: true});
+export const backHeader = stackOptions({title: '', headerShown: true, headerShadowVisible: false});
 
 /** No buttons and no title; the screen says when it is done. */
 export const bareHeader = stackOptions({

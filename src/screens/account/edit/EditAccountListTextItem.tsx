@@ -34,7 +34,7 @@ export const EditAccountListTextItem = ({
     <View style={styles.line}>
       <LabelText text={title} style={titleStyle} />
       {!valueOnNewRow && (
-        <LabelText type="info" text={value} numberOfLines={1} style={styles.value} />
+        <LabelText size="small" type="info" text={value} numberOfLines={1} style={styles.value} />
       )}
     </View>
     {valueOnNewRow &&
@@ -45,6 +45,6 @@ export const EditAccountListTextItem = ({
 
 const styles = createStyles({
   row: {minHeight: ItemHeight, justifyContent: 'center', paddingVertical: scaleSize(12)},
-  line: {flexDirection: 'row', gap: scaleSize(12)},
+  line: {flexDirection: 'row', alignItems: 'center', gap: scaleSize(12)},
   value: {flex: 1, textAlign: 'right'},
 });

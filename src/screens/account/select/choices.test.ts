@@ -1,0 +1,51 @@
+import {afterToggle, preferenceChange, storedSelection, withOwnInterests} from './choices';
+
+const question = (questionId: string, ids: string[], flags = {}) => ({
+  questionId,
+  answers: ids.map(id => ({id, text: id})),
+  isMultipleAnswers: true,
+  ...flags,
+});
+const goals = question('relationship-goals', ['fun', 'love']);
+const identity = question('sexual-identity', ['top', 'switch'], {canSkip: true});
+const lookingFor = question('looking-for', ['woman', 'man']);
+const partner = question('partner', ['single', 'have-partner'], {isMultipleAnswers: false});
+
+test.each([
+  {when: 'the last goal stays', of: goals, from: ['fun'], tap: 'fun', to: ['fun']},
+  {when: 'one of two goes', of: goals, from: ['fun', 'love'], tap: 'fun', to: ['love']},
+  {when: 'what can be skipped may be emptied', of: identity, from: ['top'], tap: 'top', to: []},
+  {when: 'one may look for nobody', of: lookingFor, from: ['man'], tap: 'man', to: []},
+  {
+    when: 'a status is replaced',
+    of: partner,
+    from: ['have-partner'],
+    tap: 'single',
+    to: ['single'],
+  },
+])('$when', ({of, from, tap, to}) => {
+  expect(afterToggle(of, from, tap)).toEqual(to);
+});
+
+test.each([
+  {of: partner, stored: true, shown: ['have-partner']},
+  {of: partner, stored: false, shown: ['single']},
+  {of: lookingFor, stored: ['man', 'woman'], shown: ['man', 'woman', 'everyone']},
+  {of: identity, stored: ['switch', 'top'], shown: ['switch', 'top']},
+  {of: {...goals, isMultipleAnswers: false}, stored: 'love', shown: ['love']},
+])('$stored shows as $shown and is stored as it was', ({of, stored, shown}) => {
+  expect(storedSelection(of, stored)).toEqual(shown);
+  expect(preferenceChange(of, shown)).toEqual({[of.questionId]: stored});
+});
+
+test('a status that was never set is not single', () => {
+  expect(storedSelection(partner, undefined)).toEqual([]);
+  expect(storedSelection(partner, null)).toEqual([]);
+});
+
+test("a member's own interests are offered too, and stay out of the shared question", () => {
+  const shared = question('interests', ['yoga']);
+  const {answers} = withOwnInterests(shared, ['chess', 'yoga', 'odd'], {chess: 'Chess'});
+  expect(answers.map(({text}) => text)).toEqual(['yoga', 'Chess', 'odd']);
+  expect(shared.answers).toHaveLength(1);
+});
