@@ -5,7 +5,7 @@ import {swipe} from './gestures';
 import {expect, test} from './harness';
 import {goToTab} from './memberLists';
 import {eventsSent} from './memberRequests';
-import {expectScreen, LOADING} from './screens';
+import {expectScreen, LOADING, outlastDoubleTap} from './screens';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', {name, exact: true}).last();
@@ -130,6 +130,7 @@ for (const platform of ['android', 'ios'] as const) {
       await press(page, 'Preview My Profile');
       const card = page.getByTestId('profile-popup');
       await expect(card).toContainText(/Zoe.*Queer · With Partner/);
+      await card.getByRole('button', {name: 'Verified'}).click({trial: true});
       await swipe(page, {x: 80, y: 400}, {x: 320, y: 400});
       for (const text of ['Long walks', 'Touch Lover', 'Polyamorous', identityText, '171 cm']) {
         await expect(card).toContainText(text);
@@ -141,23 +142,27 @@ for (const platform of ['android', 'ios'] as const) {
     server,
     signedInAs,
   }) => {
-    const {page, id} = await signedInAs({...MIA, tags: {'ai.disabled': false}}, {platform});
+    const {page, id} = await signedInAs(MIA, {platform});
+    const isRefusing = () => [...server.world.member(id).tags].includes('ai.disabled');
+    const flipConsent = async (checked: boolean) => {
+      await outlastDoubleTap(page);
+      await press(page, 'AI Users');
+      await expect(page.getByRole('switch')).toBeChecked({checked});
+      await expect(button(page, 'Save')).toBeDisabled();
+      await page.getByRole('switch').click();
+      await press(page, 'Save');
+      await expectScreen(page, 'Account');
+    };
     await openAccount(page);
-    await press(page, 'AI Users');
-    const consent = page.getByRole('switch');
-    await expect(consent).toBeChecked();
-    await expect(button(page, 'Save')).toBeDisabled();
-    server.rule({method: 'PUT', path: '/users/*/tags/ai.disabled', status: 500, times: 1});
-    await consent.click();
-    await press(page, 'Save');
+    // A straight woman begins without the companion.
+    await expect.poll(isRefusing).toBe(true);
+    server.rule({method: 'DELETE', path: '/users/*/tags/ai.disabled', status: 500, times: 1});
+    await flipConsent(false);
     await closeAlert(page);
-
-    await press(page, 'AI Users');
-    await expect(consent).toBeChecked();
-    await consent.click();
-    await press(page, 'Save');
-    await expectScreen(page, 'Account');
-    await expect.poll(() => [...server.world.member(id).tags]).toContain('ai.disabled');
+    await flipConsent(false);
+    await expect.poll(isRefusing).toBe(false);
+    await flipConsent(true);
+    await expect.poll(isRefusing).toBe(true);
 
     await press(page, 'Edit Profile');
     await press(page, 'Name: Mia');

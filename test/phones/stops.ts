@@ -156,7 +156,7 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
 
   'the account, its gallery and the editors': async ({open, goBack}) => {
     await open('AccountTab');
-    await screen.findByText('0 Voziz');
+    await screen.findByText('My Balance');
     await open('AccountMediaGallery', {});
     await screen.findByText('1 of 3');
     await goBack();

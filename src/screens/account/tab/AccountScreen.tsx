@@ -8,6 +8,7 @@ import {containerPadding} from '@/components/media';
 import {createStyles, HEADER_HEIGHT_WITH_INSET, scaleSize} from '@/core/theme';
 import {useIsCampusStudent, useIsSubscriber, useWaitingListTag} from '@/hooks/tags';
 import {useOnFocus} from '@/hooks/useOnFocus';
+import {usePremiumPackages} from '@/hooks/usePremiumPackages';
 import {useScrollForHeaderAndTabBar} from '@/hooks/useScrollForHeaderAndTabBar';
 import {tabBarHeightWithOffset} from '@/navigation/home/tabBarStyles';
 import {shareInviteStudentLink} from '@/navigation/links/shareInviteStudentLink';
@@ -35,6 +36,8 @@ export const AccountScreen = () => {
   const isInModeration = useWaitingListTag() === WaitListTag.InProgress && !isSubscriber;
   const isStudent = useIsCampusStudent();
   const {animatedScrollOffsetY, scrollHandler} = useScrollForHeaderAndTabBar();
+  // So that the premium screens find their prices ready.
+  usePremiumPackages(true);
   useOnFocus(() => Redevu.trackEventLazy(RedevuEvents.ProfileShowpage));
 
   return (
