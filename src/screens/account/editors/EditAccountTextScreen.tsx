@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {UserPreferences} from '@/api/enumerations';
+import {relationshipField} from '@/components/answers/relationshipField';
 import {EditorScreen, SaveButton, useEditor} from '@/components/editor';
 import {TextInput} from '@/components/inputs';
-import {growsWithText} from '@/components/inputs/growsWithText';
 import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
-import {cleanName, LONGEST_ANSWER, LONGEST_NAME} from '@/core/utilities/profileTexts';
+import {cleanName, LONGEST_NAME} from '@/core/utilities/memberName';
 import {useKeyboard} from '@/hooks/keyboard';
 import {useStopWordCheck} from '@/hooks/useStopWordCheck';
 import type {ScreenProps} from '@/navigation/types';
@@ -61,20 +61,10 @@ export const EditAccountTextScreen = ({route}: ScreenProps<'EditAccountText'>) =
 
 const styles = createStyles({
   body: {flex: 1, paddingTop: scaleSize(16), paddingHorizontal: scaleSize(24)},
-  growing: {
-    flexShrink: 1,
-    height: 'auto',
-    minHeight: scaleSize(50),
-    maxHeight: scaleSizeByHeight(218),
-    paddingVertical: scaleSize(12),
-  },
+  freeField: {flexShrink: 1, maxHeight: scaleSizeByHeight(218)},
   button: {position: 'relative', backgroundColor: '$white'},
   buttonByKeyboard: {paddingTop: scaleSizeByHeight(24), paddingBottom: scaleSizeByHeight(24)},
 });
 
 const nameField = {maxLength: LONGEST_NAME, autoCapitalize: 'words', autoCorrect: false} as const;
-const freeField = {
-  maxLength: LONGEST_ANSWER,
-  multiline: true,
-  style: [styles.growing, growsWithText],
-};
+const freeField = {...relationshipField, style: [relationshipField.style, styles.freeField]};

@@ -1,4 +1,4 @@
-import {afterToggle, preferenceChange, storedSelection, withOwnInterests} from './choices';
+import {afterToggle, preferenceChange, storedSelection} from './choices';
 
 const question = (questionId: string, ids: string[], flags = {}) => ({
   questionId,
@@ -41,11 +41,4 @@ test.each([
 test('a status that was never set is not single', () => {
   expect(storedSelection(partner, undefined)).toEqual([]);
   expect(storedSelection(partner, null)).toEqual([]);
-});
-
-test("a member's own interests are offered too, and stay out of the shared question", () => {
-  const shared = question('interests', ['yoga']);
-  const {answers} = withOwnInterests(shared, ['chess', 'yoga', 'odd'], {chess: 'Chess'});
-  expect(answers.map(({text}) => text)).toEqual(['yoga', 'Chess', 'odd']);
-  expect(shared.answers).toHaveLength(1);
 });

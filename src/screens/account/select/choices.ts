@@ -19,20 +19,6 @@ export type Question = {
 export const SINGLE = 'single';
 const HAVE_PARTNER = 'have-partner';
 
-/** A copy: the questions outlive the member, so nothing of theirs may get into them. */
-export const withOwnInterests = (
-  question: Question,
-  interests: readonly string[],
-  texts: Record<string, string>,
-): Question => {
-  const offered = new Set(question.answers.map(({id}) => id));
-  const own = [...new Set(interests)].filter(id => !offered.has(id));
-  return {
-    ...question,
-    answers: [...question.answers, ...own.map(id => ({id, text: texts[id] ?? id}))],
-  };
-};
-
 export const choicesOf = (question: Question) => optionsOf(question, false);
 
 export const storedSelection = (

@@ -3,16 +3,11 @@ import {useState} from 'react';
 import type {UserPreferences} from '@/api/enumerations';
 import {useCurrentUser} from '@/hooks/member';
 import {useSelector} from '@/hooks/useSelector';
+import {withOwnInterests} from '@/screens/questionnaire/questions/selection';
 import {context} from '@/stores/context';
 import {saveInterests, savePreferences} from '../edit/saveProfile';
 import {UserPreferencesToQuizQuestions, UserProfileOptions} from '../profileOptions';
-import {
-  afterToggle,
-  choicesOf,
-  preferenceChange,
-  storedSelection,
-  withOwnInterests,
-} from './choices';
+import {afterToggle, choicesOf, preferenceChange, storedSelection} from './choices';
 
 /** The options of one field, and the choice among them in the order in which it was made. */
 export const useSelectParams = (type: string) => {

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import {appleAuthInfoStorage} from '@/core/state';
-import {cleanName, LONGEST_NAME} from '@/core/utilities/profileTexts';
+import {cleanName, LONGEST_NAME} from '@/core/utilities/memberName';
 import {useObservable} from '@/hooks/useObservable';
 import {useSelector} from '@/hooks/useSelector';
 import {useStopWordCheck} from '@/hooks/useStopWordCheck';

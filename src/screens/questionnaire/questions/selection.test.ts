@@ -1,4 +1,4 @@
-import {answerOf, initialSelection, optionsOf, toggled} from './selection';
+import {answerOf, initialSelection, optionsOf, toggled, withOwnInterests} from './selection';
 
 const options = (...ids: string[]) => ids.map(id => ({id, text: id}));
 const lookingFor = {
@@ -49,4 +49,11 @@ test('a question with one answer always keeps one, and interests have a limit', 
   const most = answers.slice(1).map(({id}) => id);
   expect(toggled(interests, answers, most, 'interest-0')).toEqual(most);
   expect(toggled(interests, answers, most, 'interest-1')).toHaveLength(98);
+});
+
+test("a member's own interests are offered too, and stay out of the shared question", () => {
+  const shared = {answers: options('yoga')};
+  const {answers} = withOwnInterests(shared, ['chess', 'yoga', 'odd'], {chess: 'Chess'});
+  expect(answers.map(({text}) => text)).toEqual(['yoga', 'Chess', 'odd']);
+  expect(shared.answers).toHaveLength(1);
 });

@@ -20,6 +20,20 @@ export const optionsOf = (question: Question, isWhiteListing: boolean): ServerAn
   return [{id: EVERYONE, text: strings.anyone}, ...offered];
 };
 
+/** A copy: the questions outlive the member, so nothing of theirs may get into them. */
+export const withOwnInterests = <Asked extends Question>(
+  question: Asked,
+  interests: readonly string[],
+  texts: Record<string, string>,
+): Asked => {
+  const offered = new Set(idsOf(question.answers));
+  const own = [...new Set(interests)].filter(id => !offered.has(id));
+  return {
+    ...question,
+    answers: [...question.answers, ...own.map(id => ({id, text: texts[id] ?? id}))],
+  };
+};
+
 const idsOf = (options: ServerAnswer[]) => options.map(({id}) => id);
 
 /** What the member answered the last time. */

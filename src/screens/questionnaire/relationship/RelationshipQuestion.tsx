@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {relationshipField} from '@/components/answers/relationshipField';
+import {useStopWordCheck} from '@/hooks/useStopWordCheck';
 import {Resources} from '@/resources';
 import {context} from '@/stores/context';
 import {QuizFillingHelper} from '../QuizFillingHelper';
 import type {QuestionScreenProps} from '../questionScreen';
 import {TypedAnswerScreen} from '../typedAnswer/TypedAnswerScreen';
-import {useStopWordCheck} from '@/hooks/useStopWordCheck';
 
 const savedAnswer = (questionId = '') =>
   String(context.quiz.selectors.temporaryAnswers[questionId] ?? '');

@@ -5,7 +5,7 @@ import {useSelector} from '@/hooks/useSelector';
 import {useStore} from '@/hooks/useStore';
 import {useQuestionParams} from '@/screens/questionnaire/flow/questions';
 import {forgetReplacedAnswers} from '@/screens/questionnaire/flow/unsavedAnswers';
-import {toggled} from '@/screens/questionnaire/questions/selection';
+import {toggled, withOwnInterests} from '@/screens/questionnaire/questions/selection';
 import {context} from '@/stores/context';
 
 const NONE: string[] = [];
@@ -20,9 +20,7 @@ export const useInterestsAfterWLParams = () => {
   const [chosen, setChosen] = useState<string[]>();
   const selected = chosen ?? own;
 
-  const offered = new Set(question.answers.map(({id}) => id));
-  const others = own.filter(id => !offered.has(id)).map(id => ({id, text: dictionary[id] ?? id}));
-  const options = [...question.answers, ...others];
+  const options = withOwnInterests(question, own, dictionary).answers;
 
   const handleToggle = (id: string) => {
     const next = toggled({...question, isMultipleAnswers: true}, options, selected, id);
