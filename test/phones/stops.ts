@@ -152,6 +152,7 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await goBack();
     await open('BuyPremium');
     await screen.findByText('3 months');
+    await goBack();
   },
 
   'the account, its gallery and the editors': async ({open, goBack}) => {
