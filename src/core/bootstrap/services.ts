@@ -17,6 +17,7 @@ import {keepQuizForOwner} from '@/screens/questionnaire/flow/temporaryData';
 import {AIUserAvailabilityService} from '@/services/aiUser/AIUserAvailabilityService';
 import {ApplicationSession} from '@/services/applicationSession/ApplicationSession';
 import {AppUpdating} from '@/services/appUpdating/AppUpdating';
+import {CardGameStateChangeListener} from '@/services/cardGame/CardGameStateChangeListener';
 import {ChatDeletionListenerService} from '@/services/chatDeletion/ChatDeletionListenerService';
 import {ConfigSharingInitializer} from '@/services/configSharing/ConfigSharingInitializer';
 import {CredentialsSaver} from '@/services/credentials/CredentialsSaver';
@@ -200,7 +201,8 @@ export const memberServices: MemberStarts = {
   ScreenshotsPreventerService: subscription =>
     ScreenshotsPreventerService.shared().start(subscription),
   // OrvelChatMessagesLoaderService
-  // CardGameStateChangeListener
+  CardGameStateChangeListener: subscription =>
+    CardGameStateChangeListener.shared().start(subscription),
   MessagesReader: subscription => MessagesReader.shared().start(subscription),
   // RatingAndReviewCollector
   // DailyFreeVozizPopupService

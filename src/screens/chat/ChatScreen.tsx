@@ -17,6 +17,7 @@ import {useIsAIUserDisabled} from '@/hooks/tags';
 import type {ScreenProps} from '@/navigation/types';
 import {isAndroid} from '@/platform/device';
 import {context} from '@/stores/context';
+import {CardGameSheets} from './cardGame/sheets/CardGameSheets';
 import {ChatHeader} from './header/ChatHeader';
 import {ChatInput} from './input/ChatInput';
 import {ChatLog} from './log/ChatLog';
@@ -64,7 +65,6 @@ export const ChatScreen = ({route}: ScreenProps<'Chat'>) => {
   useAIUserDescriptionModal(user, isNewChat);
   useSelfieVerifiedModal(user, chat);
   useExplicitContentHandler({userId: id, name: user.name, safeModeType, setHideSafeModeReminder});
-  // cardGameState: chatUserName, whenever the name is known
 
   const newestPost = isOrvelChat ? chat.messagesIds[0] : undefined;
   useEffect(() => {
@@ -130,7 +130,7 @@ export const ChatScreen = ({route}: ScreenProps<'Chat'>) => {
           onBlur={input.onBlur}
         />
       )}
-      {/* The card game's actions sheet and rules sheet */}
+      <CardGameSheets userId={id} name={user.name} />
       {isNewChat && !chat.isMatch && (
         <NewChatAnimation
           isFlashMessage={chat.isReceivedFlashMessage}

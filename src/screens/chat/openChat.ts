@@ -5,6 +5,7 @@ import {editMessageState} from '@/core/state';
 import {safeSubscribe} from '@/core/streams';
 import {showAlert} from '@/platform/dialogs';
 import {strings} from '@/resources/strings';
+import {openGame} from '@/services/cardGame/openGame';
 import {MessagesReader} from '@/services/messagesReader/MessagesReader';
 import {context} from '@/stores/context';
 import {untilAnswered} from '@/stores/shared/untilAnswered';
@@ -58,8 +59,6 @@ const enter = (chat: ChatToOpen, stay: Subscription) => {
         isNeeded: () => !stay.closed,
       });
     }
-    // cardGameState and cardGameTracker: the chat now; the answer, if the chat is still open then
-    context.messages.actions.getCardGameState({userId});
   }
   if (!isOrvelChatUser) {
     context.likes.actions.checkForTags(userId);
@@ -68,7 +67,6 @@ const enter = (chat: ChatToOpen, stay: Subscription) => {
 
 const leave = ({userId}: ChatToOpen) => {
   context.contacts.actions.markAsRead({userId});
-  // cardGameState and cardGameTracker: reset, unless it is an AI companion's chat or the channel
   MessagesReader.shared().setChatAttendee(null);
   editMessageState.setState(undefined);
   deselectMessage();
@@ -80,6 +78,9 @@ export const openChat = (chat: ChatToOpen) => {
   const stay = new Subscription(() => leave(chat));
   current = stay;
   stay.add(watchUploads(chat.userId));
+  if (!chat.isAIUser && !chat.isOrvelChatUser) {
+    stay.add(openGame(chat.userId));
+  }
   afterInteractions(() => !stay.closed && enter(chat, stay));
   return stay;
 };

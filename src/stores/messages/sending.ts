@@ -1,9 +1,10 @@
 import {api} from '@/api';
 import {MessageDeliveryStatus, MessagesError, MessageType, schemas, texts} from '@/api/adapters';
-import {ApiMessageDeliveryStatus} from '@/api/enumerations';
+import {ApiMessageDeliveryStatus, CardGameAction} from '@/api/enumerations';
 import type {OutgoingMessage} from '@/api/namespaces/dialogs';
 import {Flux} from '@/core/flux';
 import {checkIfTextContainsStopPhrase} from '@/core/utilities/stopWords';
+import {cardGameTracker} from '@/services/cardGame/cardGameTracker';
 import {context} from '../context';
 import {getFormData} from '../objectStorage/getFormData';
 import type {ChatMessage, MessageMeta} from './chatMessage';
@@ -66,7 +67,9 @@ const post = async (sending: Sending, body: OutgoingMessage) => {
     fail(sending, MessagesError.SendMessageFailed, body.tag, {messageBody: body});
     return;
   }
-  // cardGameTracker: trackQuestionAnswered(body.tag), when the meta's game action is "answer"
+  if (meta?.game?.action === CardGameAction.Answer && isWanted()) {
+    cardGameTracker.trackQuestionAnswered(userId, {message_id: body.tag});
+  }
   if (meta?.isFlashMessage && isWanted()) {
     context.feed.actions.removeUserFromList({userId});
     context.likes.actions.removeLikeFromStore(userId);

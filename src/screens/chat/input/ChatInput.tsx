@@ -7,6 +7,8 @@ import {appTheme, createStyles, scaleSize} from '@/core/theme';
 import {isIOS} from '@/platform/device';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
+import {CardGameHiddenCard} from '../cardGame/CardGameHiddenCard';
+import {GameButton} from '../cardGame/GameButton';
 import {chatInputPaddingVertical, inputHeight, inputMaxHeight} from '../chatLayout';
 import {BottomPanel} from './BottomPanel';
 import {EditMessagePanel} from './EditMessagePanel';
@@ -22,13 +24,17 @@ import {type ChatInputProps, useChatInput} from './useChatInput';
 /** The bar at the foot of a chat, with the room for keyboard, stickers and GIFs under it. */
 export const ChatInput = memo((props: ChatInputProps) => {
   const {field, panel, text, edit, hasExtras, openCamera, ...input} = useChatInput(props);
-  const motion = useAnimatedStyles(panel, text !== '');
+  const motion = useAnimatedStyles(panel, text !== '' || input.hasGameButton);
   const hasTabs = panel.showMediaOptionsTabBar;
   const placeholder = strings['default-dialogs-input-form-placeholder'];
 
-  // useCardGame: CardGameHiddenCard above the bar, the game's button in the send button's place
   return (
     <View testID="chat-input">
+      <CardGameHiddenCard
+        userId={props.userId}
+        onMessageSent={input.onSentCallback}
+        onClosePress={panel.close}
+      />
       <GestureDetector gesture={props.pullDown} touchAction="manipulation" userSelect="auto">
         <Animated.View style={[styles.bar, motion.barStyle]}>
           {edit && (
@@ -98,6 +104,7 @@ export const ChatInput = memo((props: ChatInputProps) => {
                 </>
               )}
             </Animated.View>
+            {input.hasGameButton && <GameButton onPress={input.pressGameButton} />}
             {text !== '' && (
               <Animated.View aria-hidden={hasTabs} style={[styles.send, motion.sendButtonStyle]}>
                 <IconButton

@@ -12,6 +12,7 @@ type IconButtonProps = {
   icon: ImageSourcePropType;
   label: string;
   disabled?: boolean;
+  hitSlop?: number;
   style?: StyleProp<ViewStyle>;
   iconStyle?: StyleProp<ImageStyle>;
   onPress: () => void;

@@ -10,6 +10,7 @@ import type {RouteParams} from '@/navigation/routeParams';
 import {unlessAccountHidden} from '@/screens/cardActions/unlessAccountHidden';
 import {checkCameraPermission} from '@/services/mediaPicker/cameraPermissions';
 import {context} from '@/stores/context';
+import {useGameButton} from '../cardGame/useGameButton';
 import {trackToRedevu} from '../helpers/trackToRedevu';
 import {likeBeforeWriting} from '../send/likeBeforeWriting';
 import {useLastMessageHandler} from '../send/useLastMessageHandler';
@@ -148,6 +149,17 @@ export const useChatInput = (props: ChatInputProps) => {
     panel.showStickers();
   };
 
+  const gameButton = useGameButton(userId, onSentCallback);
+  const pressGameButton = () => {
+    // It stands there too, and tells of a press only when no second one has followed.
+    if (performance.now() - submittedAt.current >= 2 * DOUBLE_TAP) {
+      unlessAccountHidden(() => {
+        panel.close();
+        gameButton.press();
+      })();
+    }
+  };
+
   const openCamera = (choice: CameraChoice) =>
     checkCameraPermission(
       () =>
@@ -171,6 +183,9 @@ export const useChatInput = (props: ChatInputProps) => {
     edit,
     hasExtras,
     isLiking,
+    hasGameButton: gameButton.isOffered && hasExtras && !text && !panel.showMediaOptionsTabBar,
+    pressGameButton,
+    onSentCallback,
     submit,
     openCamera,
     showStickers,

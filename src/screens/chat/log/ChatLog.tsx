@@ -5,9 +5,13 @@ import {List, type ListHandle} from '@/components/list';
 import {LabelText} from '@/components/texts';
 import {createStyles, scaleSize} from '@/core/theme';
 import {useIsFreeFlashExperiment} from '@/hooks/member';
+import {useSelector} from '@/hooks/useSelector';
 import {strings} from '@/resources/strings';
 import {PremiumDescriptionBanner} from '@/screens/premium/banner/PremiumDescriptionBanner';
+import {context} from '@/stores/context';
 import {messageAt} from '@/stores/messages/conversation';
+import {turnCardRoom} from '../cardGame/CardGameHiddenCard';
+import {useIsTurnCardShown} from '../cardGame/useCardGame';
 import {MessageItem} from '../messages/MessageItem';
 import {SelfieDescription} from '../messages/SelfieDescription';
 import {SafeModeDescriptionForCompanion} from '../safeMode/notices/SafeModeDescriptionForCompanion';
@@ -53,6 +57,8 @@ export const ChatLog = ({
   const hasPremiumBanner = useHasPremiumBanner(count, isAIUser);
   const tap = useTap(onTap);
   const [messageHeight, measure] = useHeight();
+  const sendErrors = useSelector(context.messages.selectors, 'errorsByMessageTag');
+  const hasTurnCard = useIsTurnCardShown(user.id);
   const safeMode = useSafeMode({userId: user.id, messages, messagesIds, hideSafeModeReminder});
   const newest = messageAt(chat, 0);
 
@@ -78,7 +84,7 @@ export const ChatLog = ({
           isOrvelChat={isOrvelChat}
           isLastMessage={index === 0}
           isFirstMessage={count === 1}
-          {...cardNeighbours({messages, messagesIds}, index)}
+          {...cardNeighbours({messages, messagesIds}, index, sendErrors)}
         />
         {isInvitedBelow && <View style={styles.invitation}>{selfieInvitation}</View>}
       </View>
@@ -128,9 +134,8 @@ export const ChatLog = ({
         keyExtractor={tagOf}
         getItemType={tag => messages.get(tag)?.type}
         renderItem={renderMessage}
-        ListHeaderComponent={<View>{below}</View>}
+        ListHeaderComponent={<View style={hasTurnCard && styles.aboveTurnCard}>{below}</View>}
         ListFooterComponent={above}
-        // useCardGame: 80 at the newest end while the turn card shows, unless "unapproved"
         contentContainerStyle={isOrvelChat ? styles.channelContent : styles.content}
         keyboardShouldPersistTaps="always"
         onEndReachedThreshold={0.7}
@@ -157,6 +162,7 @@ const styles = createStyles({
     paddingBottom: scaleSize(20),
   },
   banner: {marginTop: scaleSize(36), marginBottom: scaleSize(16)},
+  aboveTurnCard: {paddingBottom: turnCardRoom},
   invitation: {marginBottom: scaleSize(14)},
   notice: {textAlign: 'center'},
 });

@@ -1,4 +1,5 @@
 import {MessageType} from '@/api/adapters';
+import {isLost, type SendErrors} from '@/services/cardGame/gameRules';
 import type {ChatMessage} from '@/stores/messages/chatMessage';
 import {type Listed, messageAt} from '@/stores/messages/conversation';
 
@@ -10,13 +11,14 @@ const isAnswer = ({meta}: ChatMessage) => meta.game?.action === 'answer';
 
 /**
  * The messages around a move of the card game that decide how it looks. Other messages get none:
- * their rows need not be drawn again when a neighbour changes.
+ * their rows need not be drawn again when a neighbour changes. What was not delivered is nobody's
+ * neighbour.
  */
-export const cardNeighbours = (chat: Listed, position: number) => {
+export const cardNeighbours = (chat: Listed, position: number, errors: SendErrors) => {
   const nearest = (step: number, isMeant: (message: ChatMessage) => boolean) => {
     for (let at = position + step; at >= 0 && at < chat.messagesIds.length; at += step) {
       const message = messageAt(chat, at);
-      if (message && isMeant(message)) {
+      if (message && isMeant(message) && !isLost(message, errors)) {
         return message;
       }
     }
@@ -25,7 +27,6 @@ export const cardNeighbours = (chat: Listed, position: number) => {
   const message = messageAt(chat, position);
   return message && isCard(message)
     ? {
-        nextMessage: nearest(NEWER, () => true),
         nextCardMessage: nearest(NEWER, isCard),
         nextAnswerMessage: nearest(NEWER, isAnswer),
         previousCardMessage: nearest(OLDER, isCard),

@@ -1,4 +1,5 @@
 import {renderHook} from '@testing-library/react-native';
+import {MessagesError} from '@/api/adapters';
 import {prepareContext} from '@/stores/rootContext';
 import {chatOf} from '../../../../test/chatMessages';
 import {cardNeighbours} from './cardNeighbours';
@@ -8,16 +9,21 @@ beforeAll(() => prepareContext());
 
 test('a card move knows its nearest neighbours, and other messages none', () => {
   const chat = chatOf('CAtcTCtc');
-  expect(cardNeighbours(chat, 5)).toMatchObject({
-    nextMessage: {tag: '4'},
+  expect(cardNeighbours(chat, 5, {})).toMatchObject({
     nextCardMessage: {tag: '3'},
     nextAnswerMessage: {tag: '1'},
     previousCardMessage: {tag: '7'},
   });
-  expect(cardNeighbours(chat, 0)).toEqual({
+  expect(cardNeighbours(chat, 0, {})).toEqual({
     previousCardMessage: expect.objectContaining({tag: '3'}),
   });
-  expect(cardNeighbours(chat, 2)).toBeUndefined();
+  expect(cardNeighbours(chat, 2, {})).toBeUndefined();
+
+  const failure = {errorType: MessagesError.SendMessageFailed};
+  expect(cardNeighbours(chat, 5, {1: failure, 3: failure})).toMatchObject({
+    nextCardMessage: {tag: '0'},
+    nextAnswerMessage: undefined,
+  });
 });
 
 test.each([

@@ -3,22 +3,21 @@ import {View} from 'react-native';
 import {map} from 'rxjs';
 import {isOwnId, MessageType} from '@/api/adapters';
 import {ApiMessageDeliveryStatus} from '@/api/enumerations';
-import {Text} from '@/components/texts';
 import {selectedMessageState} from '@/core/state';
 import {createStyles, scaleSize} from '@/core/theme';
 import {getMessageDisplayDate} from '@/core/utilities/displayDates';
 import {useObservable} from '@/hooks/useObservable';
 import {useStore} from '@/hooks/useStore';
-import {strings} from '@/resources/strings';
+import {lazyScreen} from '@/navigation/stacks/lazyScreen';
 import {context} from '@/stores/context';
 import type {ChatMessage} from '@/stores/messages/chatMessage';
 import {NotDeliveredButton} from './delivery/NotDeliveredButton';
+import {NotDeliveredLabel} from './delivery/NotDeliveredLabel';
 import {useShowDeliveryStatus} from './delivery/useShowDeliveryStatus';
 import {GifMessage} from './media/GifMessage';
 import {PhotoAIMessage} from './media/PhotoAIMessage';
 import {PhotoMessage} from './media/PhotoMessage';
 import {VideoMessage} from './media/VideoMessage';
-import {messageStyles} from './messageStyles';
 import type {MessageViewProps} from './messageViewProps';
 import {DeletedMessage} from './notices/DeletedMessage';
 import {DisappearedMessage} from './notices/DisappearedMessage';
@@ -35,7 +34,6 @@ type MessageItemProps = {
   isLastMessage: boolean;
   /** It is the only one. */
   isFirstMessage: boolean;
-  nextMessage?: ChatMessage;
   nextCardMessage?: ChatMessage;
   nextAnswerMessage?: ChatMessage;
   previousCardMessage?: ChatMessage;
@@ -51,6 +49,11 @@ const VIEWS: Partial<Record<MessageType, ComponentType<MessageViewProps>>> = {
   [MessageType.Disappeared]: DisappearedMessage,
   [MessageType.Deleted]: DeletedMessage,
 };
+
+const CardGameMessage = lazyScreen(
+  () => import('../cardGame/log/CardGameMessage').then(module => module.CardGameMessage),
+  () => null,
+);
 
 const useIsSelected = (tag: string) =>
   useObservable(
@@ -75,9 +78,25 @@ export const MessageItem = memo((props: MessageItemProps) => {
     ({vozizBalance}) => isUnpaid && (vozizBalance ?? 0) > 0,
   );
 
-  // `OrvelChatMessageItemWrapper` draws the channel's posts, `CardGameMessage` the moves.
-  if (isOrvelChat || type === MessageType.CardGame || (!outgoing && isOwnId(meta.deletedBy))) {
+  // `OrvelChatMessageItemWrapper` draws the channel's posts.
+  if (isOrvelChat || (!outgoing && isOwnId(meta.deletedBy))) {
     return null;
+  }
+
+  if (type === MessageType.CardGame) {
+    return (
+      <CardGameMessage
+        key={tag}
+        message={message}
+        name={name}
+        previousCardMessage={props.previousCardMessage}
+        nextCardMessage={props.nextCardMessage}
+        nextAnswerMessage={props.nextAnswerMessage}
+        isLastMessage={isLastMessage}
+        isLost={hasFailed || isUnpaid}
+        style={[styles.move, !isLastMessage && styles.messageContainer]}
+      />
+    );
   }
 
   const isNotDelivered = outgoing && (hasFailed || couldBePaid);
@@ -92,11 +111,7 @@ export const MessageItem = memo((props: MessageItemProps) => {
         isSelected && styles.selectedMessageContainer,
       ]}
     >
-      {isNotDelivered && (
-        <Text style={[messageStyles.time, styles.deliveryErrorText]}>
-          {strings['chat-screen-not-delivered']}
-        </Text>
-      )}
+      {isNotDelivered && <NotDeliveredLabel />}
       <View style={styles.messageRow}>
         <MessageView
           // A recycled row starts its picture afresh; a text has no state and keeps its views.
@@ -120,6 +135,7 @@ export const MessageItem = memo((props: MessageItemProps) => {
 
 const styles = createStyles({
   messageCommonContainer: {paddingVertical: scaleSize(3)},
+  move: {marginTop: scaleSize(6)},
   messageContainer: {marginBottom: scaleSize(7)},
   messageContainerIncoming: {alignItems: 'flex-start'},
   messageContainerOutgoing: {alignItems: 'flex-end'},
@@ -130,6 +146,5 @@ const styles = createStyles({
   },
   messageRow: {flexDirection: 'row', alignItems: 'center', maxWidth: '100%'},
   deliveryErrorButton: {marginLeft: scaleSize(4)},
-  deliveryErrorText: {color: '$woodSmoke'},
   opacity: {opacity: 0.5},
 });

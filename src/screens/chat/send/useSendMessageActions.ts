@@ -1,12 +1,16 @@
 import {useEffect} from 'react';
+import {CardGameAction} from '@/api/enumerations';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {isDropped} from '@/core/dropped';
 import {Flux, finished} from '@/core/flux';
 import {NavigationService} from '@/navigation/NavigationService';
 import {unlessAccountHidden} from '@/screens/cardActions/unlessAccountHidden';
+import {cardGameState} from '@/services/cardGame/cardGameState';
 import {context} from '@/stores/context';
+import type {MessageMeta} from '@/stores/messages/chatMessage';
 import type {MessageToSend} from '@/stores/messages/sending';
 import {getServerDate} from '@/stores/messages/serverDate';
+import {awaitsMyAnswer} from '../cardGame/useCardGame';
 import {
   type GifDraft,
   gifRecord,
@@ -54,6 +58,11 @@ const saveEdit = ({onSentCallback, onFailedCallback, ...edit}: Edit) => {
   onSentCallback();
 };
 
+const withMeta = <Message extends {meta?: MessageMeta}>(message: Message, meta: MessageMeta) => ({
+  ...message,
+  meta: {...message.meta, ...meta},
+});
+
 /** The one way by which a message leaves the member. */
 export const useSendMessageActions = ({userId, name, isLastFreeMessage, isAIUser}: Chat) => {
   useEffect(() => {
@@ -63,33 +72,38 @@ export const useSendMessageActions = ({userId, name, isLastFreeMessage, isAIUser
 
   /** A hidden account comes first, then the warning before the last free message. */
   const throughGates = (
-    handOver: () => void,
+    handOver: (gameMeta: MessageMeta) => void,
     {onSentCallback, onCancelSendCallback, isVideoTry}: Delivery & Cancellable & Partial<TextDraft>,
   ) => {
     const isSameMember = Flux.shared().followMember();
+    const isAnswer = awaitsMyAnswer(cardGameState.with(userId));
     let isSent = false;
     const onSend = () => {
       if (!isSent && isSameMember()) {
         isSent = true;
-        handOver();
+        handOver(isAnswer ? {game: {action: CardGameAction.Answer}} : {});
         // useMessageSent: the rating prompt of "card-game" after a card's answer, else of "chat"
         onSentCallback?.();
       }
     };
-    // useCardGame: a card's answer is not warned of, and carries the meta game {action: "answer"}
     const warn = () =>
       NavigationService.navigate('LastFreeMessageModal', {
         name,
         onSend,
         onCancel: onCancelSendCallback,
       });
-    unlessAccountHidden(isLastFreeMessage && !isVideoTry ? warn : onSend, isAIUser)();
+    unlessAccountHidden(isLastFreeMessage && !isVideoTry && !isAnswer ? warn : onSend, isAIUser)();
   };
 
   const send = (message: MessageToSend['message'], delivery: Delivery) => {
     const {safeModeEnabled} = delivery;
     throughGates(
-      () => context.messages.actions.sendMessage({userId, message, safeModeEnabled}),
+      meta =>
+        context.messages.actions.sendMessage({
+          userId,
+          message: withMeta(message, meta),
+          safeModeEnabled,
+        }),
       delivery,
     );
   };
@@ -104,8 +118,16 @@ export const useSendMessageActions = ({userId, name, isLastFreeMessage, isAIUser
     sendSticker: (draft: StickerDraft & Delivery) => send(stickerRecord(draft, writing()), draft),
     sendGif: (draft: GifDraft & Delivery) => send(gifRecord(draft, writing()), draft),
     sendMedia: (draft: MediaDraft & Delivery & Cancellable) => {
-      const medium = {userId, message: mediaRecord(draft), safeModeEnabled: draft.safeModeEnabled};
-      throughGates(() => context.messages.actions.sendMedia(medium), draft);
+      const {safeModeEnabled} = draft;
+      throughGates(
+        meta =>
+          context.messages.actions.sendMedia({
+            userId,
+            message: withMeta(mediaRecord(draft), meta),
+            safeModeEnabled,
+          }),
+        draft,
+      );
     },
     editMessage: (edit: Edit) => unlessAccountHidden(() => saveEdit(edit), isAIUser)(),
   };

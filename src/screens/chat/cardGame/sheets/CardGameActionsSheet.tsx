@@ -1,0 +1,42 @@
+import {View} from 'react-native';
+import {Button} from '@/components/buttons';
+import {ActionSheet} from '@/components/sheets/ActionSheet';
+import {LabelText, TitleText} from '@/components/texts';
+import {createStyles, scaleSize} from '@/core/theme';
+import {strings} from '@/resources/strings';
+import {cardGameActionsSheetHandler} from '@/services/cardGame/cardGameState';
+import {skipCardGameQuestion, stopCardGame} from '@/services/cardGame/moves';
+
+type CardGameActionsSheetProps = {isOpen: boolean; userId: string; close: () => void};
+
+const defaultModalHeight = scaleSize(478);
+
+export const CardGameActionsSheet = ({isOpen, userId, close}: CardGameActionsSheetProps) => {
+  // The buttons can still be reached while the sheet sinks.
+  const once = (move: typeof skipCardGameQuestion) => () =>
+    cardGameActionsSheetHandler.opened && move(userId, close);
+  return (
+    <ActionSheet isOpen={isOpen} close={close} showHandle isBlurred minHeight={defaultModalHeight}>
+      <TitleText text={strings['card-game-actions-title']} style={styles.title} />
+      <LabelText size="small" type="info" text={strings['card-game-actions-subtitle']} />
+      <View style={styles.buttons}>
+        <Button
+          type="stroke"
+          title={strings['card-game-actions-skip-question']}
+          onPress={once(skipCardGameQuestion)}
+        />
+        <Button
+          type="stroke"
+          title={strings['card-game-actions-stop-game']}
+          onPress={once(stopCardGame)}
+        />
+        <Button title={strings['card-game-actions-keep-playing']} onPress={close} />
+      </View>
+    </ActionSheet>
+  );
+};
+
+const styles = createStyles({
+  title: {marginTop: scaleSize(16), marginBottom: scaleSize(12)},
+  buttons: {gap: scaleSize(12), marginTop: scaleSize(32)},
+});
