@@ -95,7 +95,8 @@ test('what comes into an open chat is read, but not in the background or after l
   await expect(page.getByText('After leaving')).toBeVisible();
   expect(eventsSent(server, 'Orvel_chat_showpage')).toHaveLength(2);
   expect(readMarks(server)).toHaveLength(3);
-  expect(gameRequests(server)).toHaveLength(1);
+  // At the opening, and once because both have written; not after the profile.
+  await expect.poll(() => gameRequests(server)).toHaveLength(2);
 });
 
 test('an old chat whose first page fails is not taken for new, and asks again', async ({

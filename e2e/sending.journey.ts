@@ -9,7 +9,7 @@ import {expect, test} from './harness';
 import {eventsSent, likesSent, refuseLike} from './memberRequests';
 import {closePremium, expectPremiumFrom} from './premium';
 import {expectScreen, LOADING, outlastDoubleTap, playScreen} from './screens';
-import {skipFullPrice} from './skipFullPrice';
+import {secondPhone} from './secondPhone';
 
 const ANNA = 'anna@orvel.test';
 const BEN = '12';
@@ -27,18 +27,7 @@ const patiently = expect.configure(LOADING);
 
 /** A second browser, in which Ben has his chat with Anna open on an iPhone. */
 const bensPhone = async (browser: Browser, server: StandIn) => {
-  const phone = await browser.newContext({
-    viewport: {width: 390, height: 844},
-    reducedMotion: 'no-preference',
-  });
-  const session = JSON.stringify({
-    username: 'user-token',
-    password: server.world.sessions.open(BEN),
-  });
-  await phone.addInitScript(value => localStorage.setItem('secure.session', value), session);
-  const ben = await phone.newPage();
-  await skipFullPrice(ben);
-  await ben.goto(`${server.url}/?platform=ios`);
+  const ben = await secondPhone(browser, server, BEN);
   await openChat(ben, '9');
   return ben;
 };

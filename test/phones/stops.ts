@@ -177,6 +177,19 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await goBack();
   },
 
+  'a card game': async ({open, goBack}) => {
+    await open('Chat', {id: '285'});
+    await screen.findByText('What is your idea of a perfect first date?');
+    await press('Skip or stop');
+    await screen.findByText('Keep Playing');
+    await press('Stop the Game');
+    await screen.findByText('You stopped the game.');
+    await press('Card game');
+    await press('Swipe up For Rules');
+    await screen.findByText('end the game');
+    await goBack();
+  },
+
   'back to the feed': async () => {
     await press({testID: 'feed-screen-tab'});
     await isOn('FeedTab');

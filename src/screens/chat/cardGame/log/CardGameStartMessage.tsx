@@ -144,7 +144,13 @@ const styles = createStyles({
   left: {...sized(90, 116), marginTop: scaleSize(6), marginLeft: scaleSize(32)},
   middle: {...sized(95, 122), marginLeft: scaleSize(-46), zIndex: 1},
   right: {...sized(88, 113), marginTop: scaleSize(10), marginLeft: scaleSize(-39)},
-  back: {width: '100%', height: '100%', borderRadius: scaleSize(9)},
+  back: {
+    width: '100%',
+    height: '100%',
+    borderRadius: scaleSize(9),
+    borderWidth: 1,
+    borderColor: '$perfume',
+  },
   text: {paddingHorizontal: scaleSize(16), textAlign: 'center'},
   buttons: {
     flexDirection: 'row',

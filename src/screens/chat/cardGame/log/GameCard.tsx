@@ -99,5 +99,6 @@ const styles = createStyles({
     lineHeight: scaleSize(22),
     fontWeight: '700',
     textAlign: 'center',
+    userSelect: 'none',
   },
 });

@@ -1,3 +1,4 @@
+import {StyleSheet, View} from 'react-native';
 import {lazySheet} from '@/components/sheets/lazySheet';
 import {useObservable} from '@/hooks/useObservable';
 import {
@@ -28,9 +29,11 @@ export const CardGameSheets = ({userId, name}: {userId: string; name?: string}) 
   const showsActions = useIsOpened(cardGameActionsSheetHandler) && isOpenChat;
   const showsRules = useIsOpened(cardGameRulesSheetHandler) && isOpenChat;
   return (
-    <>
+    <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, styles.overHeader]}>
       <ActionsSheet isOpen={showsActions} userId={userId} close={closeActions} />
       <RulesSheet isOpen={showsRules} userId={userId} name={name} close={closeRules} />
-    </>
+    </View>
   );
 };
+
+const styles = StyleSheet.create({overHeader: {zIndex: 2}});
