@@ -1,4 +1,5 @@
 import {conflict} from '../errors';
+import type {NewPost} from '../world/Channel';
 import type {Item} from '../world/catalogue';
 import type {Deed} from '../world/Habits';
 import {SEEDED_PASSWORD} from '../world/seed';
@@ -77,6 +78,9 @@ export const createControl = (world: World) => ({
 
   /** Lets a member do something to another one, or to the last message between the two. */
   act: (deed: Deed) => world.habits.act(deed),
+
+  /** A new post of the official channel reaches the member; returns its id. */
+  post: (member: string, post: NewPost) => world.channel.publish(world.member(member), post),
 
   /** Sends a realtime event as it is. */
   event: (member: string, type: string, payload?: unknown) =>

@@ -128,6 +128,18 @@ export const controlRoutes = (app: Server, {control, log, rules, reset}: Control
     return {};
   });
 
+  const Post = Type.Object({
+    member: Text,
+    text: Type.Optional(Type.String()),
+    reference: Type.Optional(Text),
+    likes: Type.Optional(Type.Integer()),
+    dislikes: Type.Optional(Type.Integer()),
+    meta: Type.Optional(Type.Record(Type.String(), Type.Unknown())),
+  });
+  app.post('/_control/posts', {schema: {body: Post}}, async ({body: {member, ...post}}) => ({
+    id: control.post(member, post),
+  }));
+
   const Minutes = Type.Optional(Type.Number({minimum: -1440, maximum: 1440}));
   const DrawTimes = Type.Object({endsIn: Minutes, claimEndsIn: Minutes});
   app.put('/_control/draw', {schema: {body: DrawTimes}}, async request => {

@@ -23,6 +23,11 @@ type Post = Pick<ServerChannelMessage, 'text' | 'meta'> & {
   votes: Map<string, Vote>;
 };
 
+export type NewPost = Partial<Pick<Post, 'text' | 'meta' | 'likes' | 'dislikes'>> & {
+  /** A path on this server, or a whole address. */
+  reference?: string;
+};
+
 export const CHANNEL_OPERATOR = '1';
 const HOUR = 60 * 60 * 1000;
 
@@ -126,6 +131,18 @@ export class Channel {
     this.world.dialogs.restore(this.operator, member.id, past);
   }
 
+  /** Writes a post and sends it to one member; gives its id. */
+  publish(
+    member: WorldMember,
+    {text = '', meta = {}, likes = 0, dislikes = 0, reference}: NewPost,
+  ) {
+    const id = String(this.posts.size + 1);
+    const post = {id, hoursAgo: 0, text, meta, likes, dislikes, views: 0, votes: new Map()};
+    this.posts.set(id, {...post, ...(reference && {reference: () => reference})});
+    this.world.dialogs.write(this.operator, member.id, {text, meta: {'channel-message-id': id}});
+    return id;
+  }
+
   /** In the order asked for. `origin` completes the addresses of photos and videos. */
   list(reader: WorldMember, ids: string[], origin: string): ServerChannelMessage[] {
     return ids.flatMap(id => {
@@ -164,7 +181,7 @@ export class Channel {
     return {
       id,
       text,
-      ...(reference && {reference: `${origin}${reference(reader)}`}),
+      ...(reference && {reference: new URL(reference(reader), origin).href}),
       likes,
       dislikes,
       userAction: votes.get(reader.id) ?? null,

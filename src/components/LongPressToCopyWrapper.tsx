@@ -1,8 +1,7 @@
-import {setStringAsync} from 'expo-clipboard';
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
-import {logFailure} from '@/core/guard';
+import {copyText} from './copyText';
 
 const HOLD = 500;
 
@@ -14,16 +13,12 @@ export const LongPressToCopyWrapper = ({
   content,
   disabled = false,
 }: LongPressToCopyWrapperProps) => {
-  const copy = () => {
-    // `showCopiedInApp` goes here once there are in-app notices.
-    setStringAsync(content).catch(logFailure('Copying a text'));
-  };
   const hold = Gesture.LongPress()
     .enabled(!disabled)
     .minDuration(HOLD)
     .shouldCancelWhenOutside(false)
     .runOnJS(true)
-    .onStart(copy);
+    .onStart(() => copyText(content));
   return (
     <GestureDetector gesture={hold} touchAction="pan-y">
       <View collapsable={false}>{children}</View>

@@ -1,4 +1,6 @@
 import {useEffect} from 'react';
+import {finished} from '@/core/flux';
+import {OrvelChatMessagesLoaderService} from '@/services/officialChannel/OrvelChatMessagesLoaderService';
 import {context} from '@/stores/context';
 import type {ChatMessage} from '@/stores/messages/chatMessage';
 import {IdMap} from '@/stores/shared/IdMap';
@@ -12,6 +14,12 @@ const NO_MESSAGES = {
   allMessagesLoaded: false,
 };
 
+const renewPosts = () => {
+  const loader = OrvelChatMessagesLoaderService.shared();
+  loader.triggerMessagesReload();
+  loader.setShouldReload(true);
+};
+
 /** A chat's messages, newest first; the first page is asked for until it comes, unless `shouldFetch` is false. */
 export const useMessages = (userId: string, isOrvelChat: boolean, shouldFetch = true) => {
   const {selectors} = context.messages;
@@ -22,12 +30,12 @@ export const useMessages = (userId: string, isOrvelChat: boolean, shouldFetch = 
   );
   useEffect(() => {
     let isOpen = true;
+    const load = () =>
+      finished(done => context.messages.actions.fetchMessages({userId}, done)).then(
+        () => isOrvelChat && isOpen && renewPosts(),
+      );
     if (shouldFetch) {
-      untilAnswered(done => context.messages.actions.fetchMessages({userId}, done), {
-        isNeeded: () => isOpen,
-      });
-      // After the first answer of the official channel, OrvelChatMessagesLoaderService:
-      // triggerMessagesReload, then setShouldReload(true)
+      untilAnswered(done => load().catch(done), {isNeeded: () => isOpen});
     }
     return () => {
       isOpen = false;

@@ -190,6 +190,25 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await goBack();
   },
 
+  'the official channel': async ({open, goBack}) => {
+    await open('Chat', {id: '1'});
+    await screen.findByText('Add Another Photo');
+    await screen.findByText('$500');
+    await screen.findByText('00:06');
+    await screen.findByText('see who likes you');
+    await goBack();
+  },
+
+  'safe mode': async ({open, goBack}) => {
+    await open('Chat', {id: '12'});
+    await type('Message...', 'Bring cash');
+    await screen.findByText(strings['chat-screen-safe-mode-still-enabled']);
+    await press('Send');
+    await press('Keep Safe Mode On');
+    await waitFor(() => expect(screen.queryByText('Keep Safe Mode On')).toBeNull());
+    await goBack();
+  },
+
   'back to the feed': async () => {
     await press({testID: 'feed-screen-tab'});
     await isOn('FeedTab');

@@ -15,6 +15,8 @@ import {crashReports} from '@/platform/crashReports';
 import {fetchQuizQuestions} from '@/screens/questionnaire/flow/questions';
 import {keepQuizForOwner} from '@/screens/questionnaire/flow/temporaryData';
 import {AIUserAvailabilityService} from '@/services/aiUser/AIUserAvailabilityService';
+import {AIUserPreferencesUpdaterService} from '@/services/aiUser/AIUserPreferencesUpdaterService';
+import {AiBotFlowNavigatorService} from '@/services/aiUser/AiBotFlowNavigatorService';
 import {ApplicationSession} from '@/services/applicationSession/ApplicationSession';
 import {AppUpdating} from '@/services/appUpdating/AppUpdating';
 import {CardGameStateChangeListener} from '@/services/cardGame/CardGameStateChangeListener';
@@ -32,6 +34,7 @@ import {MessagesReader} from '@/services/messagesReader/MessagesReader';
 import {UserModerationCheckerService} from '@/services/moderation/UserModerationCheckerService';
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
 import {NonBinaryDisclaimerPopupService} from '@/services/nonBinaryDisclaimer/NonBinaryDisclaimerPopupService';
+import {OrvelChatMessagesLoaderService} from '@/services/officialChannel/OrvelChatMessagesLoaderService';
 import {PartnerInviteLinkChecker} from '@/services/partners/PartnerInviteLinkChecker';
 import {PopupProvider} from '@/services/popups/PopupProvider';
 import {BuyPremiumWithoutDiscountPopupService} from '@/services/premiumPopups/BuyPremiumWithoutDiscountPopupService';
@@ -167,7 +170,6 @@ export const memberFetches: MemberWork = {
   fetchVozizBalance: repeated(done => context.shop.actions.fetchVozizBalance(done)),
   fetchBenefits: repeated(done => context.benefits.actions.fetchBenefits(done)),
   fetchBoosts: repeated(done => context.boostProfile.actions.fetchBoostProfileBalance(done)),
-  fetchOperatorId: repeated(done => context.orvelChat.actions.fetchOperatorId(done)),
   fetchStickersConfig: () => context.stickers.actions.fetchStickersConfig(),
   // For values of the configuration that depend on them.
   fetchVowels: () => context.user.tags.actions.fetchUserVowels(),
@@ -175,9 +177,10 @@ export const memberFetches: MemberWork = {
 
 /** They stop when the member signs out. */
 export const memberServices: MemberStarts = {
-  // AIUserPreferencesUpdaterService
+  AIUserPreferencesUpdaterService: subscription =>
+    AIUserPreferencesUpdaterService.shared().start(subscription),
   AIUserAvailabilityService: subscription => AIUserAvailabilityService.shared().start(subscription),
-  // AiBotFlowNavigatorService
+  AiBotFlowNavigatorService: subscription => AiBotFlowNavigatorService.shared().start(subscription),
   // UserMediaCheckerService
   WaitingListHandlerService: subscription => WaitingListHandlerService.shared().start(subscription),
   UserVerificationCheckerService: subscription =>
@@ -200,7 +203,8 @@ export const memberServices: MemberStarts = {
   // RatingCollectorService
   ScreenshotsPreventerService: subscription =>
     ScreenshotsPreventerService.shared().start(subscription),
-  // OrvelChatMessagesLoaderService
+  OrvelChatMessagesLoaderService: subscription =>
+    OrvelChatMessagesLoaderService.shared().start(subscription),
   CardGameStateChangeListener: subscription =>
     CardGameStateChangeListener.shared().start(subscription),
   MessagesReader: subscription => MessagesReader.shared().start(subscription),

@@ -69,7 +69,7 @@ const openWantToMeet = async (ids: string[]) => {
 };
 
 /** The draw's screen, or its game for a member whose friend has joined. */
-const openDraw = () => {
+export const handleDailyDropDeepLink = () => {
   const hasInvited = context.benefits.selectors.studentInviteCodes.some(({userId}) => userId);
   navigate(hasInvited ? AppRoutes.DailyDropGame : AppRoutes.DailyDrop);
 };
@@ -131,7 +131,7 @@ export const openWhenLetIn: Partial<Record<string, Open>> = {
     }
   },
   [DeepLinkSegment.DailyDrop]: first => {
-    openDraw();
+    handleDailyDropDeepLink();
     endLiveActivities(first);
   },
 };

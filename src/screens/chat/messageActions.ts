@@ -1,7 +1,6 @@
 // What the menu of a message and the header of a selected one can do with it.
-import {setStringAsync} from 'expo-clipboard';
 import {Redevu, RedevuEvents} from '@/analytics';
-import {logFailure} from '@/core/guard';
+import {copyText} from '@/components/copyText';
 import {editMessageState, type SelectedMessage, selectedMessageState} from '@/core/state';
 import {useObservable} from '@/hooks/useObservable';
 import {context} from '@/stores/context';
@@ -15,8 +14,7 @@ export const trackMenu = (event: RedevuEvents, message: ChatMessage) =>
   Redevu.trackEvent(event, {...chatParams(peerOf(message)), type: message.type});
 
 export const copyMessage = (message: ChatMessage, text = message.content) => {
-  // `showCopiedInApp` goes here once there are in-app notices.
-  setStringAsync(text).catch(logFailure('Copying a message'));
+  copyText(text);
   trackMenu(RedevuEvents.ChatMessageLongTapMenuClickCopy, message);
 };
 

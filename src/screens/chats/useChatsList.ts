@@ -8,12 +8,14 @@ import {useIsSubscriber, useWaitingListTag} from '@/hooks/tags';
 import {useAction} from '@/hooks/useAction';
 import {useOnChange} from '@/hooks/useOnChange';
 import {useStore} from '@/hooks/useStore';
+import {OrvelChatMessagesLoaderService} from '@/services/officialChannel/OrvelChatMessagesLoaderService';
 import {context} from '@/stores/context';
 
 const reload = async () => {
   context.orvelChat.actions.resetMessages();
-  // OrvelChatMessagesLoaderService: triggerMessagesReload once this has ended, also in a failure
-  await finished(done => context.contacts.actions.fetchContacts(done));
+  await finished(done => context.contacts.actions.fetchContacts(done)).finally(() =>
+    OrvelChatMessagesLoaderService.shared().triggerMessagesReload(),
+  );
 };
 
 export const useChatsList = () => {

@@ -1,15 +1,15 @@
 import isEqual from 'fast-deep-equal';
-import {filter, take} from 'rxjs';
-import {api, UserTagType} from '@/api';
+import {UserTagType} from '@/api';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {logFailure} from '@/core/guard';
 import {PersistenceKeys} from '@/core/persistence';
 import {safeSubscribe} from '@/core/streams';
 import {getIsAiBotFlow} from '@/hooks/tags';
 import {getIsWhiteListing} from '@/hooks/whiteListing';
-import {LayoutReadyState} from '@/navigation/LayoutReadyState';
 import {NavigationService} from '@/navigation/NavigationService';
 import {AppRoutes, isRouteOf, RegistrationQuizRoutes, RootRoutes} from '@/navigation/routes';
+import {whenNavigationIsReady} from '@/navigation/whenNavigationIsReady';
+import {enterChat, getCompanionId} from '@/services/aiUser/companion';
 import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandlerService';
 import {context} from '@/stores/context';
 import {allRelationshipGoalsValues} from '@/stores/profile/dictionaries';
@@ -103,24 +103,18 @@ const saveQuestionAnswer = (route: QuizRoute, {questionId, answer}: QuestionAnsw
 };
 
 const openCompanionChat = (id: string) => {
-  const open = () =>
-    NavigationService.navigate(RootRoutes.App, {
-      screen: AppRoutes.Root,
-      params: {screen: AppRoutes.Chat, params: {id}},
-    });
   context.quiz.actions.setStep(AppRoutes.Chat);
   if (context.user.tags.selectors.tags.includes(UserTagType.OnboardingFirstPartComplete)) {
-    // The tag puts the application in the questionnaire's place; a chat opened before is lost.
-    safeSubscribe(LayoutReadyState.shared().navigationReady.pipe(filter(Boolean), take(1)), open);
+    safeSubscribe(whenNavigationIsReady(), () => enterChat(id));
   } else {
-    open();
+    enterChat(id);
   }
 };
 
 /** The chat comes between the two parts; the step stays until it opens. */
 const finishFirstPart = () =>
   context.user.tags.actions.applyUserTag(UserTagType.OnboardingFirstPartComplete, () => {
-    const id = context.config.store.getState().veyaId?.[api.host];
+    const id = getCompanionId();
     if (id) {
       openCompanionChat(id);
     } else {
@@ -211,8 +205,7 @@ const showFreePremium = () => {
   const {tags} = context.user.tags.selectors;
   const {subTtlDays = 0} = context.benefits.store.getState().promoCodeData;
   if (tags.includes(UserTagType.Subscription) && subTtlDays > 0) {
-    const isReady$ = LayoutReadyState.shared().navigationReady.pipe(filter(Boolean), take(1));
-    safeSubscribe(isReady$, () => {
+    safeSubscribe(whenNavigationIsReady(), () => {
       WaitingListHandlerService.shared().applySearchAvailableTagIfNeeded();
       NavigationService.navigate(AppRoutes.FreePremium);
     });

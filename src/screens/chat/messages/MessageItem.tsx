@@ -11,6 +11,7 @@ import {useStore} from '@/hooks/useStore';
 import {lazyScreen} from '@/navigation/stacks/lazyScreen';
 import {context} from '@/stores/context';
 import type {ChatMessage} from '@/stores/messages/chatMessage';
+import {OrvelChatMessageItemWrapper} from '../channel/OrvelChatMessageItemWrapper';
 import {NotDeliveredButton} from './delivery/NotDeliveredButton';
 import {NotDeliveredLabel} from './delivery/NotDeliveredLabel';
 import {useShowDeliveryStatus} from './delivery/useShowDeliveryStatus';
@@ -78,8 +79,10 @@ export const MessageItem = memo((props: MessageItemProps) => {
     ({vozizBalance}) => isUnpaid && (vozizBalance ?? 0) > 0,
   );
 
-  // `OrvelChatMessageItemWrapper` draws the channel's posts.
-  if (isOrvelChat || (!outgoing && isOwnId(meta.deletedBy))) {
+  if (isOrvelChat) {
+    return <OrvelChatMessageItemWrapper message={message} />;
+  }
+  if (!outgoing && isOwnId(meta.deletedBy)) {
     return null;
   }
 

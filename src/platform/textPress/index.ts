@@ -1,0 +1,3 @@
+import type {UseTextPress} from './types';
+
+export const useTextPress: UseTextPress = press => press;
