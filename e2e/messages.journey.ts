@@ -212,10 +212,8 @@ test('the selfie banner leads to the camera, and a stopped video to safe mode', 
 
   heWrites('Video', {isVideoTry: true});
   await logOf(page).getByRole('link', {name: 'Safe Mode'}).click();
-  expect(await playScreen(page, 'DisableSafeModeModal', 'disableSuccessCallback')).toMatchObject({
-    userId: tom,
-    isForVideoTry: true,
-  });
+  await expect(page.getByText('To receive videos from Tom')).toBeVisible();
+  await page.getByRole('button', {name: 'Disable Safe Mode'}).click();
   await expect
     .poll(() => server.log.after().map(({path}) => path))
     .toContain(`/notifications/safemode/${me.id}/${tom}/disabled`);
@@ -232,11 +230,10 @@ test.describe('with ordinary motion', () => {
     server.control.chat(me.id, tom, 2);
     heWrites('Photo', {reference: 'photo-ai:/file/just-for-you', tariffication: {cost: 5}});
     const page = await open({token: me.token, stored, platform: 'ios'});
-    const reason = 'ai-sexual-photo-message';
 
     await openChat(page, tom);
     await picture(page, 'Show the photo').click();
-    expect(await playScreen(page, 'AIUserMessageModal')).toEqual({reason, id: tom});
+    await expect(page.getByText('Veya Sent You a Pic!')).toBeVisible();
 
     await page.reload();
     await openChat(page, tom);

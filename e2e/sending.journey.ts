@@ -8,7 +8,7 @@ import {closeAlert} from './device';
 import {expect, test} from './harness';
 import {eventsSent, likesSent, refuseLike} from './memberRequests';
 import {closePremium, expectPremiumFrom} from './premium';
-import {expectScreen, LOADING, outlastDoubleTap, playScreen} from './screens';
+import {expectScreen, LOADING, outlastDoubleTap} from './screens';
 import {secondPhone} from './secondPhone';
 
 const ANNA = 'anna@orvel.test';
@@ -363,11 +363,9 @@ test('an unpaid text for a companion comes back whatever the balance', async ({o
   const page = await open({token});
   await openChat(page, '2');
   await write(page, 'Tell me more');
-  expect(await playScreen(page, 'AIUserMessageModal', 'onClose')).toEqual({id: '2'});
-  await page
-    .getByRole('button', {name: /back|close/i})
-    .last()
-    .click();
+  await expect(page.getByText('Time to Chat With Someone Real!')).toBeVisible(LOADING);
+  await page.goBack();
+  await closePremium(page);
   await expect(fieldOf(page)).toHaveValue('Tell me more');
   await inputButton(page, 'Send').click();
   await expectPremiumFrom(page, server, 'ai-Veya');
@@ -386,8 +384,8 @@ test('a video try that a push leads to offers to switch safe mode off', async ({
   });
   const {page} = await signedInAs(ANNA, {path: '/?link=orvel:///dialogs/12'});
   await expectScreen(page, 'DisableSafeModeModal', LOADING);
-  const params = await playScreen(page, 'DisableSafeModeModal', 'disableSuccessCallback');
-  expect(params).toMatchObject({userId: BEN, isForVideoTry: true});
+  await expect(page.getByText('To receive videos from Ben')).toBeVisible(LOADING);
+  await page.getByRole('button', {name: 'Disable Safe Mode'}).click();
   await expect
     .poll(() => server.log.after().map(({path}) => path))
     .toContain('/notifications/safemode/9/12/disabled');
