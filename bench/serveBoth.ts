@@ -7,11 +7,11 @@ export const dist = resolve(__dirname, '../dist');
 /** Two servers: one with the application, one with a page of the same form that only says "Bare". */
 export const serveBoth = async () => {
   const page = readFileSync(join(dist, 'web/index.html'), 'utf8');
-  // One script in place of all of ours, and no question to the server.
+  // One script in place of all of ours, no question to the server and no fonts.
   writeFileSync(
     join(dist, 'bare/index.html'),
     page
-      .replace(/<script id="early-position">.*?<\/script>/s, '')
+      .replace(/<script id="early-\w+">.*?<\/script>/gs, '')
       .replace(
         /(<script src="[^"]+" defer><\/script>)+/,
         '<script src="/index.js" defer></script>',

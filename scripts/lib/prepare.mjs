@@ -3,6 +3,7 @@ import {createHash} from 'node:crypto';
 import {existsSync, readdirSync, readFileSync, statSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {gzipSync} from 'node:zlib';
+import {loadFontsEarly} from './loadFontsEarly.mjs';
 
 export const fail = sentence => {
   console.error(sentence);
@@ -87,6 +88,7 @@ export const buildSite = async (folder = 'dist/web') => {
   if (!expo('export', '--platform', 'web', '--output-dir', folder)) {
     fail('The browser version could not be built; the reason stands above.');
   }
+  loadFontsEarly(folder);
   packScripts(folder);
   writeFileSync(stamp, wanted);
 };

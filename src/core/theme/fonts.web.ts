@@ -5,6 +5,7 @@ import poppins400 from '@fontsource/poppins/files/poppins-latin-400-normal.woff2
 import poppins500 from '@fontsource/poppins/files/poppins-latin-500-normal.woff2';
 import poppins600 from '@fontsource/poppins/files/poppins-latin-600-normal.woff2';
 import poppins700 from '@fontsource/poppins/files/poppins-latin-700-normal.woff2';
+import {afterDrawing} from '../afterDrawing';
 import {ignoreFailure} from '../guard';
 import {appTheme} from './appTheme';
 
@@ -28,10 +29,10 @@ style.textContent = faces
 document.head.append(style);
 
 // A browser fetches a face with the first text in it. These are for buttons that come in later, so
-// they follow those of the first picture.
+// they follow the first picture, whose own faces the page loads (scripts/lib/loadFontsEarly.mjs).
 const loadButtonFaces = () => {
   for (const weight of [400, 600]) {
     document.fonts.load(`${weight} 16px "${appTheme.$brandFontFamily}"`).catch(ignoreFailure);
   }
 };
-document.fonts.addEventListener('loadingdone', loadButtonFaces, {once: true});
+window.addEventListener('load', () => afterDrawing(loadButtonFaces));
