@@ -17,6 +17,12 @@ import type {LikesList} from './useLikesList';
 
 type LikesListProps = {likes: LikesList; scroll: ReturnType<typeof useScrollForHeaderAndTabBar>};
 
+/**
+ * A page's arrival draws all rows within this reach in one frame. It is what phones take by
+ * themselves; a browser would take twice as much.
+ */
+const DRAW_DISTANCE = 250;
+
 const keyOf = (userId: string) => userId;
 const handleItemAppeared = createCardShowTracker(RedevuEvents.LikedYouCardShow);
 
@@ -77,6 +83,7 @@ export const LikesListSmallCards = ({likes, scroll}: LikesListProps) => {
         onRefresh={reload}
         onEndReached={loadMore}
         onEndReachedThreshold={0.7}
+        drawDistance={DRAW_DISTANCE}
         onScroll={scrollHandler}
         onViewableItemsChanged={handleItemAppeared}
       />
