@@ -47,6 +47,33 @@ const fileWith = (modules, name, common) => {
   return {...common, filename, source, metadata: {...common.metadata, isAsync: true}};
 };
 
+/** Browsers keep a script for good, so its name changes with it. Gives the old and the new one. */
+const rewrite = (script, name, source) => {
+  const oldName = script.filename;
+  script.source = source;
+  script.filename = oldName.replace(/[^/]+$/, `${name}-${hashOf(source)}.js`);
+  return [oldName, script.filename];
+};
+
+/**
+ * React's renderer is half of the first script. In a file of its own the browser reads it in the
+ * background, while the other half already runs as far as it can without it.
+ */
+const rendererLast = (entry, modules) => {
+  const [start, mainId] = entry.source.match(/^__r\((\d+)\);$/m);
+  const own = modulesOf({...entry, source: entry.source.replace(start, '')});
+  const renderer = own.find(({text}) => text.includes('react-dom-client.production.js'));
+  const canRunEarly = id => modules.has(id) && !reachedFrom([id], modules).has(renderer.id);
+  const early = modules.get(mainId).required.filter(canRunEarly);
+  const others = own.filter(module => module !== renderer);
+  // A function in brackets is compiled while it is read, and not when it is called.
+  const compiledAtOnce = renderer.text.replace('__d(', '__d((').replace(MODULE_END, '}),$1,$2);');
+  return {
+    first: [...others.map(({text}) => text), ...early.map(id => `__r(${id});`)].join('\n'),
+    second: [compiledAtOnce, start].join('\n'),
+  };
+};
+
 /**
  * What several parts of the browser version share, the bundler puts into one file and loads it
  * before the first picture. Here that file leaves the page and is cut in two: what the start needs,
@@ -79,16 +106,17 @@ const sharedPartsLater = bundle => {
     levels: Object.fromEntries(parts.map(part => [part.address, levelOf(part)])),
   };
   const runtime = scripts.find(({filename}) => /__expo-metro-runtime-\w+\.js$/.test(filename));
+  const entry = scripts.find(each => ![runtime, common].includes(each) && !each.metadata.isAsync);
+  const {first, second} = rendererLast(entry, modules);
   const table = `globalThis.sharedParts=${JSON.stringify(sharedParts)};`;
-  runtime.source = table + runtime.source;
-
-  // Browsers keep a script for good, so its name has to change with the table.
-  const oldName = runtime.filename;
-  runtime.filename = oldName.replace(/\w+\.js$/, `${hashOf(runtime.source)}.js`);
+  const renamed = new Map([
+    rewrite(runtime, '__first', [table, runtime.source, first].join('\n')),
+    rewrite(entry, '__renderer', second),
+  ]);
   for (const {metadata} of [...scripts, ...files]) {
     metadata.requires = metadata.requires
       ?.filter(filename => filename !== common.filename)
-      .map(filename => (filename === oldName ? runtime.filename : filename));
+      .map(filename => renamed.get(filename) ?? filename);
   }
   bundle.artifacts = [...bundle.artifacts.filter(each => each !== common), ...files];
   return bundle;
