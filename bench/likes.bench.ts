@@ -119,6 +119,9 @@ const skipMiddle = async (page: Page, lastSkippedId: string) => {
   });
   await page.evaluate(scrollTo(lastSkippedId, 1_000_000));
   await page.unrouteAll();
+  // Each like that was jumped over is marked as read; a member's scrolling spreads those requests.
+  const nextAnswer = () => page.waitForEvent('requestfinished', {timeout: 1000});
+  while (await nextAnswer().catch(() => undefined)) {}
 };
 
 const cardsDrawnByLike = async (page: Page, id: string) => {

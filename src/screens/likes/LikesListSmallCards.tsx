@@ -2,7 +2,7 @@ import {useRef} from 'react';
 import {View} from 'react-native';
 import Animated, {useAnimatedStyle} from 'react-native-reanimated';
 import {RedevuEvents} from '@/analytics';
-import {List, ListFooter, type ListHandle, LoadFailure} from '@/components/list';
+import {List, ListFooter, type ListHandle, LoadFailure, useRowByRow} from '@/components/list';
 import {createStyles, headerHeight, scaleSize} from '@/core/theme';
 import {useIsWaitingListBlocked} from '@/hooks/access';
 import {useListScrollToTopOnTabPress} from '@/hooks/focus';
@@ -17,10 +17,7 @@ import type {LikesList} from './useLikesList';
 
 type LikesListProps = {likes: LikesList; scroll: ReturnType<typeof useScrollForHeaderAndTabBar>};
 
-/**
- * A page's arrival draws all rows within this reach in one frame. It is what phones take by
- * themselves; a browser would take twice as much.
- */
+/** What phones take by themselves; a browser would draw twice as far ahead. */
 const DRAW_DISTANCE = 250;
 
 const keyOf = (userId: string) => userId;
@@ -39,6 +36,7 @@ export const LikesListSmallCards = ({likes, scroll}: LikesListProps) => {
   const {animatedScrollOffsetY, scrollHandler} = scroll;
   const list = useRef<ListHandle<string>>(null);
   useListScrollToTopOnTabPress(list);
+  const {rows, isWhole} = useRowByRow(likesIds);
 
   const rowsAboveBanner = useIsWaitingListBlocked() ? undefined : unreadCount;
   const isBannerLast =
@@ -58,7 +56,7 @@ export const LikesListSmallCards = ({likes, scroll}: LikesListProps) => {
       <List
         ref={list}
         testID="likes-list"
-        data={likesIds}
+        data={rows}
         keyExtractor={keyOf}
         renderItem={({item, index}) => (
           <>
@@ -81,7 +79,7 @@ export const LikesListSmallCards = ({likes, scroll}: LikesListProps) => {
         contentContainerStyle={styles.content}
         refreshing={isLoading}
         onRefresh={reload}
-        onEndReached={loadMore}
+        onEndReached={isWhole ? loadMore : undefined}
         onEndReachedThreshold={0.7}
         drawDistance={DRAW_DISTANCE}
         onScroll={scrollHandler}

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {RedevuEvents} from '@/analytics';
 import {GradientBackground} from '@/components/GradientBackground';
 import {ActivityIndicatorLottie} from '@/components/indicators';
-import {List, ListFooter, type ListHandle, LoadFailure} from '@/components/list';
+import {List, ListFooter, type ListHandle, LoadFailure, useRowByRow} from '@/components/list';
 import {createStyles, HEADER_HEIGHT_WITH_INSET, scaleSize} from '@/core/theme';
 import {useIsWaitingListBlocked} from '@/hooks/access';
 import {useListScrollToTopOnTabPress} from '@/hooks/focus';
@@ -39,6 +39,7 @@ export const ProfileVisitorsScreen = ({route, navigation}: ScreenProps<'ProfileV
   const {animatedScrollOffsetY, scrollHandler} = useScrollForHeaderAndTabBar(hasList);
   const list = useRef<ListHandle<string>>(null);
   useListScrollToTopOnTabPress(list);
+  const {rows, isWhole} = useRowByRow(ids);
   useVisitorsVisit();
 
   const scrollToTop = () => list.current?.scrollToOffset({offset: 0, animated: true});
@@ -83,7 +84,7 @@ export const ProfileVisitorsScreen = ({route, navigation}: ScreenProps<'ProfileV
         <List
           ref={list}
           testID="visitors-list"
-          data={ids}
+          data={rows}
           keyExtractor={keyOf}
           renderItem={renderVisitor}
           ItemSeparatorComponent={Gap}
@@ -98,7 +99,7 @@ export const ProfileVisitorsScreen = ({route, navigation}: ScreenProps<'ProfileV
           refreshing={isReloading}
           progressViewOffset={HEADER_HEIGHT_WITH_INSET}
           onRefresh={refresh}
-          onEndReached={loadMore}
+          onEndReached={isWhole ? loadMore : undefined}
           onEndReachedThreshold={0.7}
           onScroll={scrollHandler}
           onViewableItemsChanged={handleItemAppeared}
