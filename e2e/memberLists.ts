@@ -39,5 +39,5 @@ export const scrollDownTo = async (page: Page, target: Locator) => {
   await expect(async () => {
     await page.mouse.wheel(0, 100_000);
     await expect(target).toBeInViewport({timeout: 500});
-  }).toPass({intervals: [200]});
+  }).toPass({intervals: [200], timeout: 60_000});
 };

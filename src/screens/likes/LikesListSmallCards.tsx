@@ -17,9 +17,6 @@ import type {LikesList} from './useLikesList';
 
 type LikesListProps = {likes: LikesList; scroll: ReturnType<typeof useScrollForHeaderAndTabBar>};
 
-/** What phones take by themselves; a browser would draw twice as far ahead. */
-const DRAW_DISTANCE = 250;
-
 const keyOf = (userId: string) => userId;
 const handleItemAppeared = createCardShowTracker(RedevuEvents.LikedYouCardShow);
 
@@ -81,7 +78,6 @@ export const LikesListSmallCards = ({likes, scroll}: LikesListProps) => {
         onRefresh={reload}
         onEndReached={isWhole ? loadMore : undefined}
         onEndReachedThreshold={0.7}
-        drawDistance={DRAW_DISTANCE}
         onScroll={scrollHandler}
         onViewableItemsChanged={handleItemAppeared}
       />
