@@ -68,6 +68,7 @@ describe('without any setting', () => {
     lacks(GRADLE, 'google-services', 'crashlytics');
     lacks(POD_PROPERTIES, 'useFrameworks');
   });
+  test('Android may bill', () => holds(MANIFEST, 'com.android.vending.BILLING'));
   test('the simulator needs no certificate', () => lacks(ENTITLEMENTS, '<key>'));
   test('permissions have texts of their own', hasOwnPermissionTexts);
   test('a development build may speak to the stand-in server', () => {

@@ -40,6 +40,18 @@ jest.mock('expo-location', () => {
   };
 });
 
+// A store that sells nothing; src/platform/billing has a test of its own.
+jest.mock('expo-iap/build/ExpoIapModule', () => ({
+  __esModule: true,
+  default: {
+    initConnection: async () => true,
+    endConnection: async () => true,
+    fetchProducts: async () => [],
+    getAvailableItems: async () => [],
+    getPendingTransactionsIOS: async () => [],
+  },
+}));
+
 AppState.currentState = 'active';
 
 export const sockets: WebSocket[] = [];

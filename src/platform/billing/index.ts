@@ -8,6 +8,8 @@ import {
   getReceiptDataIOS,
   initConnection,
   type Purchase,
+  purchaseErrorListener,
+  purchaseUpdatedListener,
   requestPurchase,
 } from 'expo-iap';
 import {ignoreFailure} from '@/core/guard';
@@ -31,9 +33,29 @@ const paidOf = async (purchases: Purchase[]) => {
   });
 };
 
-const ask = async (request: Parameters<typeof requestPurchase>[0]) => {
+type Request = Parameters<typeof requestPurchase>[0];
+
+/** The sheet's outcome always comes as an event; the call may end without it. */
+const outcomeOf = async (sku: string, request: Request) => {
+  const listeners: {remove(): void}[] = [];
+  const announced = new Promise<Purchase[]>((resolve, reject) =>
+    listeners.push(
+      purchaseUpdatedListener(purchase => purchase.productId === sku && resolve([purchase])),
+      purchaseErrorListener(reject),
+    ),
+  );
+  announced.catch(ignoreFailure);
   try {
-    const [purchase] = await paidOf([(await requestPurchase(request)) ?? []].flat());
+    const returned = [(await requestPurchase(request)) ?? []].flat();
+    return returned.length > 0 ? returned : await announced;
+  } finally {
+    listeners.forEach(listener => listener.remove());
+  }
+};
+
+const ask = async (sku: string, request: Request) => {
+  try {
+    const [purchase] = await paidOf(await outcomeOf(sku, request));
     if (!purchase) {
       throw new Error('The payment is not complete');
     }
@@ -64,9 +86,9 @@ export const billing: Billing = {
   products: skus => list(skus, isIOS ? 'all' : 'in-app'),
   subscriptions: skus => list(skus, 'subs'),
 
-  requestPurchase: sku =>
-    ask({
-      type: 'in-app',
+  requestPurchase: (sku, isSubscription) =>
+    ask(sku, {
+      type: isIOS && isSubscription ? 'subs' : 'in-app',
       request: {
         apple: {sku, andDangerouslyFinishTransactionAutomatically: false},
         google: {skus: [sku]},
@@ -74,7 +96,7 @@ export const billing: Billing = {
     }),
 
   requestSubscription: ({sku, offerToken, accountId, replaced}) =>
-    ask({
+    ask(sku, {
       type: 'subs',
       request: {
         google: {

@@ -53,7 +53,7 @@ export interface Billing {
   products(skus: string[]): Promise<StoreProduct[]>;
   /** Android. */
   subscriptions(skus: string[]): Promise<StoreProduct[]>;
-  requestPurchase(sku: string): Promise<StorePurchase | null>;
+  requestPurchase(sku: string, isSubscription?: boolean): Promise<StorePurchase | null>;
   /** Android. */
   requestSubscription(request: SubscriptionRequest): Promise<StorePurchase | null>;
   /** What is paid and not finished, and the subscriptions that run. */

@@ -43,7 +43,7 @@ export class InAppPurchases {
       await helper.openOrder(sku);
       const purchase = await (isWithOffer
         ? billing.requestSubscription({sku, offerToken, accountId, replaced})
-        : billing.requestPurchase(sku));
+        : billing.requestPurchase(sku, isSubscription));
       return helper.addPendingPurchase(purchase, sku);
     }).catch(() => null);
   }
