@@ -12,6 +12,8 @@ type OpenOptions = {
   stored?: Record<string, unknown>;
   /** The one popup of premium at its full price is still to come; otherwise it has been. */
   isFullPriceDue?: boolean;
+  /** A subscriber has not seen today's notice of free Voziz yet. */
+  dailyVoziz?: boolean;
   /** A session token that the device holds. */
   token?: string;
 };
@@ -85,7 +87,10 @@ export const test = base.extend<Fixtures>({
   signedInAs: async ({open, server}, use) => {
     await use(async (who, options) => {
       const member = signIn(server, who);
-      return {page: await open({...options, token: member.token}), ...member};
+      const seenAt = options?.dailyVoziz ? null : new Date().toUTCString();
+      const key = `${member.id}.daily-free-voziz-popup.daily-free-voziz-popup-display-time`;
+      const stored = {[key]: seenAt, ...options?.stored};
+      return {page: await open({...options, stored, token: member.token}), ...member};
     });
   },
 });

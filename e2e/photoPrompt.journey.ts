@@ -1,7 +1,7 @@
 import {allow, closeAlert, makePhoto, pickFromLibrary} from './device';
 import {expect, test} from './harness';
 import {press} from './questionnaire';
-import {expectScreen, openRoute} from './screens';
+import {expectScreen, LOADING} from './screens';
 
 const media = [{baseName: 'old', tags: ['hidden']}];
 
@@ -10,7 +10,7 @@ test('a failed upload says so and leaves the prompt open, and the next photo clo
   signedInAs,
 }) => {
   const {page, id} = await signedInAs({media});
-  await openRoute(page, 'AddPublicPhotos');
+  await expectScreen(page, 'AddPublicPhotos', LOADING);
   await page.getByRole('link', {name: 'Profile Picture Guide!'}).click();
   await expectScreen(page, 'Terms');
   await page.getByRole('button', {name: /back|close/i}).click();
@@ -31,7 +31,7 @@ test('a failed upload says so and leaves the prompt open, and the next photo clo
 
 test('a photo from the camera closes the camera and the prompt', async ({signedInAs}) => {
   const {page} = await signedInAs({media}, {platform: 'ios'});
-  await openRoute(page, 'AddPublicPhotos');
+  await expectScreen(page, 'AddPublicPhotos', LOADING);
   await press(page, 'Add Photo');
   await press(page, 'Take photo using Camera');
   await allow(page);

@@ -1,5 +1,6 @@
 import type {User} from '@/api/adapters';
 import type {GenderIdentityPreferences, WaitListTag} from '@/api/enumerations';
+import type {ServerWinner} from '@/api/records/chat';
 import type {DisplayPlace} from '@/core/theme';
 import type {ImageAddress} from '@/core/utilities/getMediaSource';
 import type {SafeModeOnModalType} from '@/screens/chat/safeMode/SafeModeOnModalType';
@@ -163,6 +164,11 @@ export type RouteParams = {
   ViewVideo: ViewerParams & {aspectRatio?: number};
   WaitForAnswerModal: PopupParams & {name?: string};
 
+  // The welcome bonus and the prize draw
+  DailyDropConfirmEmail: PopupParams & {isFromWelcomeBonusScreen?: boolean};
+  DailyDropJoin: {winners?: ServerWinner[]};
+  WelcomeBonusModal: PopupParams;
+
   // Purchases and offers
   AddLikesModal: LikesOfferParams;
   BuyPremium: PurchaseParams &
@@ -175,6 +181,8 @@ export type RouteParams = {
     genderIdentity?: GenderIdentityPreferences;
     thumbnail?: ImageAddress;
   };
+  DailyFreeVoziz: PopupParams;
+  FreePremiumAfterReg: PopupParams & {goToFeed?: boolean};
   FreeVozizPremium: PopupParams & {voziz?: number; premiumDays?: number};
   LikesRenewModal: LikesOfferParams;
   PersonalOffer: PurchaseParams;

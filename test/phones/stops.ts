@@ -58,6 +58,19 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await goBack();
   },
 
+  'the notices of gifts': async ({open, goBack}) => {
+    for (const [route, button] of [
+      ['WelcomeBonusModal', 'Claim Your Bonus'],
+      ['DailyFreeVoziz', 'Take Them!'],
+      ['FreePremiumAfterReg', 'Invite Friends!'],
+      ['FreePremium', 'Off To Adventures!'],
+    ] as const) {
+      await open(route);
+      await screen.findByText(button);
+      await goBack();
+    }
+  },
+
   'the pile of members to meet': async ({openLink, goBack}) => {
     await openLink('orvel:///want-to-meet/261&262');
     await screen.findByText('Want to Meet\nRight Now!');

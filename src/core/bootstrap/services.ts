@@ -35,9 +35,13 @@ import {UserModerationCheckerService} from '@/services/moderation/UserModeration
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
 import {NonBinaryDisclaimerPopupService} from '@/services/nonBinaryDisclaimer/NonBinaryDisclaimerPopupService';
 import {OrvelChatMessagesLoaderService} from '@/services/officialChannel/OrvelChatMessagesLoaderService';
+import {UserMediaCheckerService} from '@/services/ownMedia/UserMediaCheckerService';
 import {PartnerInviteLinkChecker} from '@/services/partners/PartnerInviteLinkChecker';
+import {allowPopups} from '@/services/popups/allowPopups';
 import {PopupProvider} from '@/services/popups/PopupProvider';
 import {BuyPremiumWithoutDiscountPopupService} from '@/services/premiumPopups/BuyPremiumWithoutDiscountPopupService';
+import {DailyFreeVozizPopupService} from '@/services/premiumPopups/DailyFreeVozizPopupService';
+import {FreePremiumAfterRegPopupService} from '@/services/premiumPopups/FreePremiumAfterRegPopupService';
 import {FreeVozizPremiumPopupService} from '@/services/premiumPopups/FreeVozizPremiumPopupService';
 import {NoSubDiscountTagListenerService} from '@/services/purchases/NoSubDiscountTagListenerService';
 import {PurchasesAutoRestoring} from '@/services/purchases/restoring/PurchasesAutoRestoring';
@@ -52,6 +56,7 @@ import {ScreenshotsPreventerService} from '@/services/screenshots/ScreenshotsPre
 import {keepStoredValuesForOwner} from '@/services/session/clearPersistence';
 import {StatusBarService} from '@/services/statusBar/StatusBarService';
 import {StudentInviteLinkChecker} from '@/services/students/StudentInviteLinkChecker';
+import {StudentSignUpPopupService} from '@/services/students/StudentSignUpPopupService';
 import {AdTrackingService} from '@/services/tracking/AdTrackingService';
 import {ScreensTrackingService} from '@/services/tracking/ScreensTrackingService';
 import {UserAdvertisingUpdaterService} from '@/services/userAdvertising/UserAdvertisingUpdaterService';
@@ -181,7 +186,8 @@ export const memberServices: MemberStarts = {
     AIUserPreferencesUpdaterService.shared().start(subscription),
   AIUserAvailabilityService: subscription => AIUserAvailabilityService.shared().start(subscription),
   AiBotFlowNavigatorService: subscription => AiBotFlowNavigatorService.shared().start(subscription),
-  // UserMediaCheckerService
+  allowPopups,
+  UserMediaCheckerService: subscription => UserMediaCheckerService.shared().start(subscription),
   WaitingListHandlerService: subscription => WaitingListHandlerService.shared().start(subscription),
   UserVerificationCheckerService: subscription =>
     UserVerificationCheckerService.shared().start(subscription),
@@ -209,7 +215,8 @@ export const memberServices: MemberStarts = {
     CardGameStateChangeListener.shared().start(subscription),
   MessagesReader: subscription => MessagesReader.shared().start(subscription),
   // RatingAndReviewCollector
-  // DailyFreeVozizPopupService
+  DailyFreeVozizPopupService: subscription =>
+    DailyFreeVozizPopupService.shared().start(subscription),
   NonBinaryDisclaimerPopupService: subscription =>
     NonBinaryDisclaimerPopupService.shared().start(subscription),
   // PartnerInviteCodeListenerService
@@ -218,8 +225,9 @@ export const memberServices: MemberStarts = {
     BuyPremiumWithoutDiscountPopupService.shared().start(subscription),
   FreeVozizPremiumPopupService: subscription =>
     FreeVozizPremiumPopupService.shared().start(subscription),
-  // StudentSignUpPopupService
-  // FreePremiumAfterRegPopupService
+  StudentSignUpPopupService: subscription => StudentSignUpPopupService.shared().start(subscription),
+  FreePremiumAfterRegPopupService: subscription =>
+    FreePremiumAfterRegPopupService.shared().start(subscription),
   EventsInboxConnectionController: subscription =>
     EventsInboxConnectionController.shared().start(subscription),
   FingerprintSender: (subscription, id) => FingerprintSender.shared(id).start(subscription),
@@ -271,7 +279,6 @@ export const memberResets: Work = {
   waitingListDecision: () => WaitingListHandlerService.shared().resetState(),
   // RatingCollectorService: resetTrigger
   valueHolders: resetMemberValues,
-  // setCanDisplay(false) of StudentSignUpPopupService, FreePremiumAfterRegPopupService
   aiGate: () => AIUserAvailabilityService.shared().setCouldMakeSearchRequest(false),
   locationGate: () => LocationRealmSwitcherService.shared().setCouldMakeSearchRequest(false),
   // stop of LiveActivityNotificationsInitializer

@@ -189,7 +189,13 @@ export const cardScreens: ScreenList<AppRoutes> = {
     opens: ['WaitingListRepeatStatus'],
     options: commonNavigationOptions,
   },
-  DailyFreeVoziz: {options: risingScreen},
+  DailyFreeVoziz: {
+    load: () =>
+      import('@/screens/dailyVoziz/DailyFreeVozizScreen').then(
+        module => module.DailyFreeVozizScreen,
+      ),
+    options: risingScreen,
+  },
   FreeVozizPremium: {
     load: () =>
       import('@/screens/premium/grant/FreeVozizPremiumScreen').then(
@@ -197,7 +203,13 @@ export const cardScreens: ScreenList<AppRoutes> = {
       ),
     options: risingScreen,
   },
-  FreePremiumAfterReg: {options: risingScreen},
+  FreePremiumAfterReg: {
+    load: () =>
+      import('@/screens/freePremium/FreePremiumAfterRegScreen').then(
+        module => module.FreePremiumAfterRegScreen,
+      ),
+    options: risingScreen,
+  },
   FreePremiumBeforeDelete: {options: {...risingScreen, presentation: 'transparentModal'}},
   AddNewPartner: {options: backHeader},
   ManagePartners: {options: backHeader},
@@ -223,7 +235,11 @@ export const cardScreens: ScreenList<AppRoutes> = {
       ),
     options: sheet({presentation: 'card', headerTitle: ''}),
   },
-  FreePremium: {options: {...noHeader, gestureEnabled: false}},
+  FreePremium: {
+    load: () =>
+      import('@/screens/freePremium/FreePremiumScreen').then(module => module.FreePremiumScreen),
+    options: {...noHeader, gestureEnabled: false},
+  },
   WantToMeet: {
     load: () =>
       import('@/screens/wantToMeet/WantToMeetScreen').then(module => module.WantToMeetScreen),

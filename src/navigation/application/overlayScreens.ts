@@ -277,7 +277,11 @@ export const overlayScreens: ScreenList<AppRoutes> = {
   DailyDropGotVoziz: {options: sheet()},
   DailyDropConfirmEmail: {options: sheet()},
   DailyDropUpdateEmail: {options: sheet()},
-  WelcomeBonusModal: {options: modalScreenNavigationOptions},
+  WelcomeBonusModal: {
+    load: () =>
+      import('@/screens/welcomeBonus/WelcomeBonusModal').then(module => module.WelcomeBonusModal),
+    options: modalScreenNavigationOptions,
+  },
   AccountHiddenModal: {options: modalScreenNavigationOptions},
   UnhideAccountModal: {options: modalScreenNavigationOptions},
 };

@@ -10,6 +10,7 @@ import {NavigationService} from '@/navigation/NavigationService';
 import {AppRoutes, isRouteOf, RegistrationQuizRoutes, RootRoutes} from '@/navigation/routes';
 import {whenNavigationIsReady} from '@/navigation/whenNavigationIsReady';
 import {enterChat, getCompanionId} from '@/services/aiUser/companion';
+import {FreePremiumAfterRegPopupService} from '@/services/premiumPopups/FreePremiumAfterRegPopupService';
 import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandlerService';
 import {context} from '@/stores/context';
 import {allRelationshipGoalsValues} from '@/stores/profile/dictionaries';
@@ -216,7 +217,7 @@ const goToApp = (isWhiteListing: boolean) => {
   trackQuizQuestionResult('AgreeAndContinue', undefined, isWhiteListing);
   saveUnsavedAnswers();
   context.user.profile.actions.get();
-  // FreePremiumAfterRegPopupService: setCanDisplay(true)
+  FreePremiumAfterRegPopupService.shared().setCanDisplay(true);
   context.user.tags.actions.applyUserTag(UserTagType.OnboardingComplete, error => {
     if (error) {
       context.quiz.actions.setStep(RegistrationQuizRoutes.AgreeAndContinue);

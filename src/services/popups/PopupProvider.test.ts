@@ -57,6 +57,19 @@ test('popups wait for the signed-in application, and for one another', async () 
   expect(opened).toEqual(['First', 'Second']);
 });
 
+test('the welcome bonus lasts through its e-mail step, where covering it would decline it', async () => {
+  await jest.advanceTimersByTimeAsync(300);
+  PopupProvider.showPopup(popup('WelcomeBonusModal'));
+  PopupProvider.showPopup(popup('Next', of(true)));
+  await jest.advanceTimersByTimeAsync(0);
+  show('DailyDropConfirmEmail');
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(opened).toEqual(['WelcomeBonusModal']);
+  show();
+  await jest.advanceTimersByTimeAsync(300);
+  expect(opened).toEqual(['WelcomeBonusModal', 'Next']);
+});
+
 test('a popup that reports while it opens is over when its route has left the top', async () => {
   await jest.advanceTimersByTimeAsync(300);
   PopupProvider.showPopup(popup('Early', of(true)));

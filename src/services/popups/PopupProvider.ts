@@ -13,6 +13,7 @@ import {makeTurns} from '@/core/inTurn';
 import {safeSubscribe} from '@/core/streams';
 import {LayoutReadyState} from '@/navigation/LayoutReadyState';
 import {Navigator} from '@/navigation/NavigationService';
+import {AppRoutes} from '@/navigation/routes';
 import {SessionService} from '../session/SessionService';
 
 /** Opens a popup when it is subscribed, and ends when the popup reports that it is done. */
@@ -23,6 +24,11 @@ type Request = {show: Show; isWanted: () => boolean};
 /** A popup whose route has not come by then does not come any more. */
 const LONGEST_OPENING = 2000;
 const PAUSE = 300;
+
+/** A popup that hands over to another screen lasts as long as that. */
+const SEQUELS: Record<string, string> = {
+  [AppRoutes.WelcomeBonusModal]: AppRoutes.DailyDropConfirmEmail,
+};
 
 const inTurn = makeTurns();
 
@@ -54,11 +60,11 @@ const present = async (show: Show) => {
   (typeof show === 'function' ? show() : show).subscribe({complete: report, error: report});
 
   const popup = await opened;
+  const isPopup = (name?: string) =>
+    name === popup || (name !== undefined && name === SEQUELS[popup]);
   await firstValueFrom(
     combineLatest([stack, hasReported]).pipe(
-      filter(([names, isReported]) =>
-        isReported ? names.at(-1) !== popup : !names.includes(popup),
-      ),
+      filter(([names, isReported]) => (isReported ? !isPopup(names.at(-1)) : !names.some(isPopup))),
     ),
   );
 };

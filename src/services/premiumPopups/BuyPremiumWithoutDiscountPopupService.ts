@@ -1,14 +1,15 @@
-import {combineLatest, filter, map, type Subscription, switchMap, take} from 'rxjs';
+import {map, type Subscription, switchMap} from 'rxjs';
 import {UserTagType} from '@/api/enumerations';
 import {logFailure} from '@/core/guard';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {singleton} from '@/core/singleton';
 import {safeSubscribe} from '@/core/streams';
-import {Navigator} from '@/navigation/NavigationService';
 import {context} from '@/stores/context';
 import {GatedPopupService} from '../popups/GatedPopupService';
+import {isOnFeed$} from '../popups/isOnFeed';
 import {PopupProvider} from '../popups/PopupProvider';
 import {popup} from '../popups/popup';
+import {whenAll} from '../popups/whenAll';
 import {isLetIn$} from '../verification/letIn';
 
 const SHOWN = PersistenceKeys.BuyPremiumFullDisplayed;
@@ -28,16 +29,12 @@ export class BuyPremiumWithoutDiscountPopupService extends GatedPopupService {
   static readonly shared = singleton(() => new BuyPremiumWithoutDiscountPopupService());
 
   start(subscription: Subscription) {
-    const wasShown$ = combineLatest([
-      Navigator.shared().currentScreen.pipe(map(screen => screen === 'Feed')),
+    const wasShown$ = whenAll([
+      isOnFeed$,
       context.user.tags.selectors.tags$.pipe(map(isFullPriceDue)),
       isLetIn$,
       this.canDisplay$,
-    ]).pipe(
-      filter(conditions => conditions.every(Boolean)),
-      take(1),
-      switchMap(() => offersOfMember().load<boolean>(SHOWN)),
-    );
+    ]).pipe(switchMap(() => offersOfMember().load<boolean>(SHOWN)));
     subscription.add(safeSubscribe(wasShown$, wasShown => wasShown || this.show()));
   }
 

@@ -80,9 +80,8 @@ test.each([
         const result = await Promise.race([phone.pay(invoice, 'manual'), interrupted]);
         // The store goes on by itself when nobody waits any more.
         await new Promise(setImmediate);
-        if (result?.success) {
-          expect(booked.slice(bookings)).toContainEqual({member: payer, sku: invoice.sku});
-        }
+        const promised = result?.success ? [{member: payer, sku: invoice.sku}] : [];
+        expect(booked.slice(bookings)).toEqual(expect.arrayContaining(promised));
       });
       paid.push(...phone.charges.slice(charges).map(({sku}) => `${payer} ${sku}`));
     };

@@ -17,6 +17,7 @@ import {CloseButton} from '../CloseButton';
 import {BenefitPages} from './BenefitPages';
 import {imageAspectRatio} from './benefitArt';
 import type {PremiumBenefit} from './benefits';
+import {defaultVozizDaily} from './defaultVozizDaily';
 
 type BenefitsCarouselProps = {
   reason?: PaymentReason;
@@ -30,7 +31,6 @@ type BenefitsCarouselProps = {
 const STATUS_BAR_SHADE = [appTheme.$lavender, `${appTheme.$lavender}00`] as const;
 
 const defaultVozizOneTime = 50;
-const defaultVozizDaily = 50;
 
 const benefitTitleMap: Record<PremiumBenefit, string> = {
   PopularUsers: strings['buy-premium-screen-subtitle-popular'],
