@@ -4,7 +4,7 @@ import {buyPremium, premiumButton} from './premium';
 import {expectScreen, LOADING, openRoute, outlastDoubleTap} from './screens';
 import {answerStore, changeStore, storeLedger, storeSheet} from './store';
 
-const MONTH = 'orvel.premium.month';
+const QUARTER = 'orvel.premium.quarter';
 
 /** Starts the application again, for the member with that session. */
 const restartAs = async (page: Page, password: string) => {
@@ -46,7 +46,7 @@ for (const platform of ['android', 'ios'] as const) {
     await restartAs(page, payer.token);
     await restore();
     await expect.poll(() => states(page)).toEqual(['running']);
-    expect(booked).toEqual([{member: payer.id, sku: MONTH}]);
+    expect(booked).toEqual([{member: payer.id, sku: QUARTER}]);
   });
 }
 
@@ -58,12 +58,12 @@ test('the sheet asks the price that was shown; after a cancel and a refusal the 
   await changeStore(page, {currency: 'EUR', rate: 2});
   await signedInAs({});
   await openRoute(page, 'BuyPremium');
-  await expect(page.getByTestId('buy-premium')).toContainText('59.98 €');
+  await expect(page.getByTestId('buy-premium')).toContainText('119.98 €');
   for (const answer of ['Cancel', 'Refuse', 'Buy'] as const) {
     expect(server.log.after().filter(({path}) => path.endsWith('/receipts'))).toEqual([]);
     await outlastDoubleTap(page);
     await premiumButton(page).click();
-    await expect(storeSheet(page)).toContainText(`(${MONTH}) €59.98`);
+    await expect(storeSheet(page)).toContainText(`(${QUARTER}) €119.98`);
     await answerStore(page, answer);
   }
   await expect.poll(() => states(page)).toEqual(['running']);
