@@ -57,6 +57,8 @@ afterEach(() => {
   subscription.unsubscribe();
   showPopup.mockClear();
   signOut();
+  context.user.tags.actions.reset();
+  context.user.profile.actions.reset();
 });
 
 test.each([
