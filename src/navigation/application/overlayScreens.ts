@@ -63,7 +63,10 @@ export const overlayScreens: ScreenList<AppRoutes> = {
       gestureEnabled: false,
     },
   },
-  BuyVoziz: {options: risingScreen},
+  BuyVoziz: {
+    load: () => import('@/screens/voziz/BuyVozizScreen').then(module => module.BuyVozizScreen),
+    options: risingScreen,
+  },
   PersonalOffer: {
     load: () =>
       import('@/screens/premium/personalOffer/PersonalOfferScreen').then(
