@@ -142,6 +142,9 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
   },
 
   offers: async ({open, goBack}) => {
+    await open('BuyVoziz');
+    await screen.findByText('100 Voziz');
+    await goBack();
     await open('ConnectWithPopularUsersModal', {name: 'Ben'});
     await screen.findByText('Connect With Popular Users');
     await goBack();

@@ -18,7 +18,8 @@ export type VozizPackageOption = {
 /** The catalogue's packages of Voziz as the shop shows them. */
 export const vozizOptions = (stock: StockEntry[]): VozizPackageOption[] => {
   const options = getPackages(stock).flatMap(([{creditsAmount: amount, price: listed}, [invoice]]) => {
-    const {amount: price, currency} = shownPrice(listed);
+    const {amount: shown, currency} = shownPrice(listed);
+    const price = shown || listed.includingTax;
     // Multiplying by 100 before rounding would move some quotients across the half.
     const pricePerEach = Number((price / amount).toFixed(2));
     const priceWithSign = localizePrice(currency, price);
