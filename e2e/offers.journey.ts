@@ -16,7 +16,8 @@ const SPEND = {method: 'POST', path: '/benefits/*/packages/purchase'};
 const MORE_LIKES = 'Add More People for Voziz';
 
 const press = (page: Page, name: string) => button(page, name).last().click();
-const pressOnCard = (page: Page, id: string, name: string) => button(cardOf(page, id), name).click();
+const pressOnCard = (page: Page, id: string, name: string) =>
+  button(cardOf(page, id), name).click();
 
 /** The packages that were ordered for Voziz. */
 const spent = (server: StandIn) =>
@@ -130,7 +131,9 @@ test('a slow spend is made once, and closes nothing when its offer has gone', as
   await page.goBack();
   await openRoute(page, 'Filters');
   server.log.clear();
-  await expect.poll(() => server.log.after().some(({path}) => path.endsWith('/balance'))).toBe(true);
+  await expect
+    .poll(() => server.log.after().some(({path}) => path.endsWith('/balance')))
+    .toBe(true);
 
   await expectScreen(page, 'Filters');
   expect(server.world.member(id).balance).toBe(450);
@@ -142,7 +145,10 @@ test('a flash message waits for its price; a payment that ends late opens no cha
   signedInAs,
 }) => {
   const mend = server.rule({method: 'GET', path: '/benefits/*/packages', status: 500});
-  const {page, id} = await signedInAs({gender: 'mal', balance: 0, tags: {subscription: true}}, {stored});
+  const {page, id} = await signedInAs(
+    {gender: 'mal', balance: 0, tags: {subscription: true}},
+    {stored},
+  );
   await openRoute(page, 'SendFlashMessageModal', {id: '201', name: 'Mia'});
   await expect(button(page, 'Send Message')).toBeDisabled();
   mend();
@@ -155,7 +161,9 @@ test('a flash message waits for its price; a payment that ends late opens no cha
   await page.goBack();
   await expect(shopOf(page)).toHaveCount(0);
   server.log.clear();
-  await expect.poll(() => server.log.after().some(({path}) => path.endsWith('/balance'))).toBe(true);
+  await expect
+    .poll(() => server.log.after().some(({path}) => path.endsWith('/balance')))
+    .toBe(true);
   await expectScreen(page, 'SendFlashMessageModal');
 
   server.control.change(id, {balance: 50});

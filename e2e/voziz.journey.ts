@@ -11,7 +11,10 @@ test.describe('with motion', () => {
   test.use({contextOptions: {reducedMotion: 'no-preference'}});
 
   for (const platform of ['android', 'ios'] as const) {
-    test(`${platform}: the package that is shown is charged, once`, async ({server, signedInAs}) => {
+    test(`${platform}: the package that is shown is charged, once`, async ({
+      server,
+      signedInAs,
+    }) => {
       const path = '/?link=orvel:///buy-voziz';
       const {page, id} = await signedInAs({gender: 'mal', balance: 0}, {stored, platform, path});
       await shopOf(page).waitFor();

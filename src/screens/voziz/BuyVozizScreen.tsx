@@ -5,9 +5,9 @@ import {TitleText} from '@/components/texts';
 import {createStyles, deviceWidth, scaleSize, scaleSizeByHeight, topInset} from '@/core/theme';
 import type {ScreenProps} from '@/navigation/types';
 import {strings} from '@/resources/strings';
-import {BuyButton} from '@/screens/premium/BuyButton';
 import {PremiumPage} from '@/screens/premium/PremiumPage';
 import {TermAndPrivacy} from '@/screens/premium/TermAndPrivacy';
+import {BuyButton} from '@/screens/purchases/BuyButton';
 import {RestorePurchases} from '@/screens/purchases/RestorePurchases';
 import {useBuyVoziz} from './useBuyVoziz';
 import {VozizBenefitsCarousel} from './VozizBenefitsCarousel';
@@ -21,7 +21,7 @@ const cardWidth = (deviceWidth - 2 * INSET - 2 * GAP) / 3;
 export const BuyVozizScreen = ({route}: ScreenProps<'BuyVoziz'>) => {
   const {reason, packages, selected, select, buy, isBusy, close} = useBuyVoziz(route.params);
   return (
-    <PremiumPage>
+    <PremiumPage testID="buy-voziz">
       <View style={styles.header}>
         <HeaderCloseButton onClosePress={close} />
       </View>

@@ -21,10 +21,11 @@ export const useBuyVoziz = ({
     Redevu.trackEventLazy(RedevuEvents.BuyVozizChooseShowpage, {Source_from});
   });
 
-  const {buy, isBusy} = useCheckout<VozizPackageOption>({
+  const {buy, isBusy} = useCheckout({
     reason,
     isOpen: end.isOpen,
-    onStarted: option => Redevu.trackEvent(RedevuEvents.BuyVozizChooseClickNext, tracked(option)),
+    onStarted: (option: VozizPackageOption) =>
+      Redevu.trackEvent(RedevuEvents.BuyVozizChooseClickNext, tracked(option)),
     onBought: () => end.close(onSuccess),
   });
 

@@ -17,15 +17,19 @@ export type VozizPackageOption = {
 
 /** The catalogue's packages of Voziz as the shop shows them. */
 export const vozizOptions = (stock: StockEntry[]): VozizPackageOption[] => {
-  const options = getPackages(stock).flatMap(([{creditsAmount: amount, price: listed}, [invoice]]) => {
-    const {amount: shown, currency} = shownPrice(listed);
-    const price = shown || listed.includingTax;
-    // Multiplying by 100 before rounding would move some quotients across the half.
-    const pricePerEach = Number((price / amount).toFixed(2));
-    const priceWithSign = localizePrice(currency, price);
-    const pricePerEachWithSign = localizePrice(currency, pricePerEach);
-    return invoice ? [{amount, price, priceWithSign, pricePerEach, pricePerEachWithSign, invoice}] : [];
-  });
+  const options = getPackages(stock).flatMap(
+    ([{creditsAmount: amount, price: listed}, [invoice]]) => {
+      const {amount: shown, currency} = shownPrice(listed);
+      const price = shown || listed.includingTax;
+      // Multiplying by 100 before rounding would move some quotients across the half.
+      const pricePerEach = Number((price / amount).toFixed(2));
+      const priceWithSign = localizePrice(currency, price);
+      const pricePerEachWithSign = localizePrice(currency, pricePerEach);
+      return invoice
+        ? [{amount, price, priceWithSign, pricePerEach, pricePerEachWithSign, invoice}]
+        : [];
+    },
+  );
   const dearest = Math.max(...options.map(({pricePerEach}) => pricePerEach));
   return options.map((option, id) => ({
     ...option,

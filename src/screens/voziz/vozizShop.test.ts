@@ -46,7 +46,9 @@ test.each([
   {when: 'no packages give no cards', stock: [pack(50, 30, {}, true)], cards: []},
 ])('$when', ({stock, cards}) => {
   expect(
-    vozizOptions(stock).map(one => `${one.priceWithSign} ${one.pricePerEachWithSign} ${one.discount}`),
+    vozizOptions(stock).map(
+      one => `${one.priceWithSign} ${one.pricePerEachWithSign} ${one.discount}`,
+    ),
   ).toEqual(cards);
 });
 

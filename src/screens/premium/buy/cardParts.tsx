@@ -27,15 +27,15 @@ export const CardText = ({text}: {text: string}) => (
   <LabelText size="small" text={text} style={styles.text} />
 );
 
-type SavingProps = {discount?: number; style?: StyleProp<ViewStyle>};
+type SavingProps = {discount?: number; isLight?: boolean; style?: StyleProp<ViewStyle>};
 
-export const Saving = ({discount, style}: SavingProps) =>
+export const Saving = ({discount, isLight, style}: SavingProps) =>
   discount ? (
-    <View style={[styles.pill, style]}>
+    <View style={[styles.pill, isLight && styles.lightPill, style]}>
       <LabelText
         size="small"
         text={strings.formatString(strings['buy-voziz-screen-discount'], discount)}
-        style={styles.saving}
+        style={[styles.saving, isLight && styles.darkSaving]}
       />
     </View>
   ) : null;
@@ -50,6 +50,8 @@ const styles = createStyles({
     borderRadius: scaleSize(25),
     backgroundColor: '$black',
   },
+  lightPill: {backgroundColor: '$frenchLilacLight'},
+  darkSaving: {color: '$black'},
   saving: {fontSize: scaleSize(12), lineHeight: scaleSize(18), fontWeight: 'bold', color: '$white'},
 });
 

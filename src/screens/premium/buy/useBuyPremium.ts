@@ -6,11 +6,11 @@ import {useScreenEnd} from '@/hooks/useScreenEnd';
 import {NavigationService} from '@/navigation/NavigationService';
 import {rootOf} from '@/navigation/rootOf';
 import type {ParamsOf} from '@/navigation/types';
+import {useCheckout} from '@/screens/purchases/useCheckout';
 import type {PremiumPackageOption} from '@/services/purchases/catalogue/premiumOptions';
 import {PaymentReason, PaymentReasonToRedevuReason} from '@/services/purchases/paymentReasons';
 import {NotificationState} from '@/services/waitingList/notificationState';
 import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandlerService';
-import {usePremiumPurchase} from '../usePremiumPurchase';
 import {trackedLength} from './optionTexts';
 import {usePremiumChoice} from './usePremiumChoice';
 
@@ -70,10 +70,10 @@ export const useBuyPremium = ({
     onComplete?.();
   };
 
-  const {buy, isBusy} = usePremiumPurchase({
+  const {buy, isBusy} = useCheckout({
     reason,
     isOpen: end.isOpen,
-    onStarted: option =>
+    onStarted: (option: PremiumPackageOption) =>
       Redevu.trackEvent(RedevuEvents.BuySubscriptionChooseClickNext, tracked(option)),
     onBought: () => end.answer(afterSale),
   });

@@ -5,7 +5,7 @@ import {LabelText} from '@/components/texts';
 import {createStyles, scaleSize, topInset} from '@/core/theme';
 import type {ScreenProps} from '@/navigation/types';
 import {strings} from '@/resources/strings';
-import {BuyButton} from '../BuyButton';
+import {BuyButton} from '@/screens/purchases/BuyButton';
 import {PremiumPage} from '../PremiumPage';
 import {PurchaseTerms} from '../PurchaseTerms';
 import {OfferUrgency} from './OfferUrgency';

@@ -3,10 +3,10 @@ import {useEffectOnce} from '@/hooks/useEffectOnce';
 import {usePremiumPackages} from '@/hooks/usePremiumPackages';
 import {useScreenEnd} from '@/hooks/useScreenEnd';
 import type {ParamsOf} from '@/navigation/types';
+import {useCheckout} from '@/screens/purchases/useCheckout';
 import {PopupProvider} from '@/services/popups/PopupProvider';
 import {PaymentReason, PaymentReasonToRedevuReason} from '@/services/purchases/paymentReasons';
 import {showPremiumDescriptionModal} from '../description/showPremiumDescriptionModal';
-import {usePremiumPurchase} from '../usePremiumPurchase';
 
 /** Sells the shortest subscription of the newest list. */
 export const useDiscountOffer = ({
@@ -30,7 +30,7 @@ export const useDiscountOffer = ({
     Redevu.trackEventLazy(RedevuEvents.BuySpecialOfferClickBack, tracked);
   });
 
-  const {buy, isBusy} = usePremiumPurchase({
+  const {buy, isBusy} = useCheckout({
     reason,
     isOpen,
     onStarted: () => Redevu.trackEvent(RedevuEvents.BuySpecialOfferClickNext, tracked),

@@ -4,26 +4,31 @@ import {Flux} from '@/core/flux';
 import {logFailure} from '@/core/guard';
 import {triggerHapticFeedback} from '@/core/utilities/triggerHapticFeedback';
 import {useAction} from '@/hooks/useAction';
-import type {PremiumPackageOption} from '@/services/purchases/catalogue/premiumOptions';
+import type {MallInvoice} from '@/services/purchases/catalogue/records';
 import {Purchase} from '@/services/purchases/Purchase';
 import type {PaymentReason} from '@/services/purchases/paymentReasons';
 import {context} from '@/stores/context';
 
-type Checkout = {
+type Checkout<Option> = {
   reason: PaymentReason;
   isOpen: () => boolean;
-  onStarted: (option: PremiumPackageOption) => void;
+  onStarted: (option: Option) => void;
   /** Not for a screen that was closed meanwhile. */
   onBought: () => void;
 };
 
-/** Sells premium once: one purchase at a time, and none after the one that succeeded. */
-export const usePremiumPurchase = ({reason, isOpen, onStarted, onBought}: Checkout) => {
-  // The subscription's tag, which disables the button, comes a moment after the payment.
+/** A screen sells once: one purchase at a time, and none after the one that succeeded. */
+export const useCheckout = <Option extends {invoice: MallInvoice}>({
+  reason,
+  isOpen,
+  onStarted,
+  onBought,
+}: Checkout<Option>) => {
+  // A premium screen may stay open, and the tag that disables its button comes a moment later.
   const wasBought = useRef(false);
 
   const {run, isRunning} = useAction(
-    async (option: PremiumPackageOption) => {
+    async (option: Option) => {
       if (wasBought.current || !isOpen()) {
         return;
       }
@@ -43,7 +48,7 @@ export const usePremiumPurchase = ({reason, isOpen, onStarted, onBought}: Checko
       }
     },
     error => {
-      logFailure('Buying premium')(error);
+      logFailure('A purchase')(error);
       showSomethingWentWrongAlert();
     },
   );
