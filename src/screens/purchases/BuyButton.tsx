@@ -1,5 +1,6 @@
 import type {StyleProp, ViewStyle} from 'react-native';
 import {Button} from '@/components/buttons';
+import {createStyles} from '@/core/theme';
 
 type BuyButtonProps = {
   title: string;
@@ -17,7 +18,12 @@ export const BuyButton = ({title, isBusy, onPress, style}: BuyButtonProps) => (
     accessibilityLabel={title}
     loading={isBusy}
     disabled={isBusy || !onPress}
-    style={style}
+    style={[!onPress && !isBusy && styles.disabled, style]}
     onPress={onPress ?? nothing}
   />
 );
+
+const styles = createStyles({
+  // A disabled button's own lilac is that of the page.
+  disabled: {backgroundColor: '$black2'},
+});
