@@ -1,4 +1,6 @@
-import type {Page} from '@playwright/test';
+import {skipFullPrice} from './skipFullPrice';
+import type {Browser, Page} from '@playwright/test';
+import type {StandIn} from '../server/startServer';
 import {write} from './chatInput';
 import {expect} from './harness';
 import {LOADING, openRoute} from './screens';
@@ -16,4 +18,22 @@ export const openChat = async (page: Page, id: string, params: object = {}) => {
 export const say = async (page: Page, text: string) => {
   await write(page, text);
   await expect(logOf(page).getByText(text, {exact: true})).toBeVisible();
+};
+
+/** A second browser, in which Ben has his chat with Anna open on an iPhone. */
+export const bensPhone = async (browser: Browser, server: StandIn) => {
+  const phone = await browser.newContext({
+    viewport: {width: 390, height: 844},
+    reducedMotion: 'no-preference',
+  });
+  const session = JSON.stringify({
+    username: 'user-token',
+    password: server.world.sessions.open('12'),
+  });
+  await phone.addInitScript(value => localStorage.setItem('secure.session', value), session);
+  const ben = await phone.newPage();
+  await skipFullPrice(ben);
+  await ben.goto(`${server.url}/?platform=ios`);
+  await openChat(ben, '9');
+  return ben;
 };

@@ -19,34 +19,3 @@ export const messagesPosted = (server: StandIn) =>
     .map(({body}) => body as {tag: string; text: string; reference?: string; meta: object});
 
 export const textsPosted = (server: StandIn) => messagesPosted(server).map(({text}) => text);
-
-type File = {mimeType: string; buffer: Buffer};
-type Fiber = {updateQueue?: {memoCache?: {data: unknown[][]}}; return?: Fiber};
-type SendLayer = {sendMedia?: (draft: object) => void};
-
-/** Hands a file to the open chat's send layer, as the camera does. */
-export const sendFile = (page: Page, {mimeType, buffer}: File, draft: object = {}) =>
-  page
-    .getByTestId('chat-input')
-    .last()
-    .evaluate(
-      (bar, {type, bytes, rest}) => {
-        let fiber: Fiber | undefined = Object.entries(bar).find(([key]) =>
-          key.startsWith('__reactFiber'),
-        )?.[1];
-        let layer: SendLayer | undefined;
-        while (fiber && !layer) {
-          // The compiler keeps what a component's hooks have returned.
-          const kept = (fiber.updateQueue?.memoCache?.data.flat() ?? []) as (SendLayer | null)[];
-          layer = kept.find(value => value?.sendMedia) ?? undefined;
-          fiber = fiber.return;
-        }
-        if (!layer?.sendMedia) {
-          throw new Error('The input has no send layer');
-        }
-        const content = Uint8Array.from(atob(bytes), letter => letter.charCodeAt(0));
-        const uri = URL.createObjectURL(new Blob([content], {type}));
-        layer.sendMedia({media: {uri, type}, safeModeEnabled: true, ...rest});
-      },
-      {type: mimeType, bytes: buffer.toString('base64'), rest: draft},
-    );

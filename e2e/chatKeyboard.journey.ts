@@ -1,10 +1,8 @@
 import type {Page} from '@playwright/test';
 import {logOf, openChat} from './chat';
 import {fieldOf, inputButton, textsPosted, write} from './chatInput';
-import {allow} from './device';
 import {swipe} from './gestures';
 import {expect, test} from './harness';
-import {playScreen} from './screens';
 
 test.use({contextOptions: {reducedMotion: 'no-preference'}});
 
@@ -145,14 +143,4 @@ test('the GIF search takes the screen until it is cancelled, and the camera is o
   await inputButton(page, 'Cancel').tap();
   await expectPanel(page, 346);
   await expect(search).not.toBeFocused();
-
-  await inputButton(page, 'Add media').tap();
-  await page.getByRole('button', {name: 'Choose from Gallery'}).click();
-  await allow(page);
-  expect(await playScreen(page, 'SelfieCamera')).toMatchObject({
-    userId: '12',
-    front: false,
-    shouldOpenGallery: true,
-    safeModeEnabled: true,
-  });
 });

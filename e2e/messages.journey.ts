@@ -1,6 +1,8 @@
 import type {Locator, Page} from '@playwright/test';
 import type {StandIn} from '../server/startServer';
 import {logOf, openChat} from './chat';
+import {cameraButton, cameraOf, sendShot} from './chatCamera';
+import {messagesPosted} from './chatInput';
 import {hintWasShown as stored} from './feed';
 import {expect, test} from './harness';
 import {goToTab} from './memberLists';
@@ -101,12 +103,7 @@ test('a video shows its frame once the server has it, and a one-view one is blur
   await expect(text(page, '01:15')).toBeVisible();
   await expect(logOf(page).locator('img[src^="blob:"]')).toHaveCSS('filter', /blur/);
   await video.dblclick();
-  expect(await playScreen(page, 'ViewVideo')).toMatchObject({
-    senderId: tom,
-    recipientId: me.id,
-    basename: 'clip.mp4',
-    shouldSendDisappearRequest: true,
-  });
+  await expect(page.getByTestId('video-viewer')).toHaveCount(1);
   const asked = server.log.after().filter(({path}) => path === frame);
   expect(asked.map(({status}) => status)).toEqual([404, 404, 200]);
 });
@@ -202,13 +199,14 @@ test('the selfie banner leads to the camera, and a stopped video to safe mode', 
     .getByRole('alertdialog')
     .getByRole('button', {name: /^(Allow|OK)/})
     .click();
-  expect(await playScreen(page, 'SelfieCamera')).toMatchObject({
-    userId: tom,
-    name: 'Tom',
-    selfieOnlyMode: true,
-    front: true,
-  });
-  await page.getByRole('button', {name: 'Back', exact: true}).last().click();
+  await expect(cameraOf(page)).toContainText('Send to Tom');
+  await cameraButton(page, 'Take photo').click();
+  // No time can be chosen for a selfie.
+  await expect(cameraOf(page).getByRole('button')).toHaveText(['', 'Retake', 'Send']);
+  await sendShot(page);
+  await expect
+    .poll(() => messagesPosted(server))
+    .toMatchObject([{meta: {isSelfie: true, isFromCamera: false, deleteAfter: null}}]);
 
   heWrites('Video', {isVideoTry: true});
   await logOf(page).getByRole('link', {name: 'Safe Mode'}).click();
@@ -243,6 +241,6 @@ test.describe('with ordinary motion', () => {
 
     server.control.change(me.id, {tags: {subscription: true}});
     await picture(page, 'Photo').click();
-    expect(await playScreen(page, 'ViewPhoto')).toMatchObject({basename: '/file/just-for-you'});
+    await expect(page.getByTestId('photo-viewer')).toBeVisible();
   });
 });

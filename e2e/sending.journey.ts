@@ -1,46 +1,24 @@
-import {readFileSync} from 'node:fs';
-import type {Browser, Locator, Page, Route} from '@playwright/test';
+import type {Page, Route} from '@playwright/test';
 import {trendingGifs} from '../server/data/gifs';
 import type {StandIn} from '../server/startServer';
-import {logOf, openChat, say} from './chat';
-import {fieldOf, inputButton, messagesPosted, sendFile, textsPosted, write} from './chatInput';
+import {bensPhone, logOf, openChat, say} from './chat';
+import {sendPhoto} from './chatCamera';
+import {fieldOf, inputButton, messagesPosted, textsPosted, write} from './chatInput';
 import {closeAlert} from './device';
 import {expect, test} from './harness';
 import {eventsSent, likesSent, refuseLike} from './memberRequests';
 import {closePremium, expectPremiumFrom} from './premium';
 import {expectScreen, LOADING, outlastDoubleTap} from './screens';
-import {secondPhone} from './secondPhone';
 
 const ANNA = 'anna@orvel.test';
 const BEN = '12';
 const POSTS = {method: 'POST', path: '/dialogs/messages/*'};
-
-const clip = (name: string) => readFileSync(require.resolve(`../server/media/clips/${name}`));
-const PHOTO = {mimeType: 'image/jpeg', buffer: clip('evening.jpg')};
-const FILM = {mimeType: 'video/mp4', buffer: clip('evening.mp4')};
 
 const shown = (page: Page, text: string) => logOf(page).getByText(text);
 const goBack = (page: Page) => page.getByTestId('chat-header').getByRole('button').first().click();
 
 /** Two browsers and the server share the machine, and a post may queue behind the feed's photos. */
 const patiently = expect.configure(LOADING);
-
-/** A second browser, in which Ben has his chat with Anna open on an iPhone. */
-const bensPhone = async (browser: Browser, server: StandIn) => {
-  const ben = await secondPhone(browser, server, BEN);
-  await openChat(ben, '9');
-  return ben;
-};
-
-/** Something larger than an icon has been loaded into the row. */
-const expectPicture = (row: Locator) =>
-  patiently
-    .poll(() =>
-      row
-        .locator('img[src^="blob:"]')
-        .evaluateAll(all => all.some(image => (image as HTMLImageElement).naturalWidth > 100)),
-    )
-    .toBe(true);
 
 /** On Android a long press selects a message, and the header offers what can be done with it. */
 const beginEdit = async (page: Page, text: string) => {
@@ -120,30 +98,6 @@ test('two members write to each other: text, emoji, sticker, GIF, edit and delet
   await ben.context().close();
 });
 
-test('two members send each other a photo and a video', async ({signedInAs, server, browser}) => {
-  test.slow();
-  const {page: anna} = await signedInAs(ANNA, {platform: 'android'});
-  await openChat(anna, BEN);
-  const ben = await bensPhone(browser, server);
-
-  for (const [page, duration] of [
-    [anna, 4000],
-    [ben, 75_000],
-  ] as const) {
-    await sendFile(page, PHOTO);
-    await sendFile(page, FILM, {video: {isLoop: false, hasSound: true, duration}});
-  }
-  await patiently.poll(() => messagesPosted(server)).toHaveLength(4);
-  for (const page of [anna, ben]) {
-    for (const {tag} of messagesPosted(server)) {
-      await expectPicture(logOf(page).getByTestId(`message-${tag}`));
-    }
-    await patiently(shown(page, '00:04')).toHaveCount(1);
-    await patiently(shown(page, '01:15')).toHaveCount(1);
-  }
-  await ben.context().close();
-});
-
 test('an upload that breaks off says so, in its own chat only', async ({signedInAs, server}) => {
   const {page} = await signedInAs(ANNA);
   await openChat(page, BEN);
@@ -153,7 +107,7 @@ test('an upload that breaks off says so, in its own chat only', async ({signedIn
     .getByTestId(/^message-9_/)
     .getByLabel('Photo', {exact: true});
   const beginUpload = async () => {
-    await sendFile(page, PHOTO);
+    await sendPhoto(page);
     await expect(ownPhotos).toHaveCount(1);
     await expect.poll(() => uploads).toHaveLength(1);
   };

@@ -146,6 +146,12 @@ export type RouteParams = {
     isForVideo?: boolean;
     onCloseCallback?: () => void;
   };
+  MessageDisappearTimeModal: {
+    name?: string;
+    selectedTime?: number | null;
+    isForVideo?: boolean;
+    onApplyPress: (time: number | null) => void;
+  };
   SelfieCamera: {
     userId: string;
     name?: string;

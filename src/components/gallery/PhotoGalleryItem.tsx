@@ -1,16 +1,13 @@
 import {Image} from 'expo-image';
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import Animated, {FadeOut} from 'react-native-reanimated';
-import {Button} from '@/components/buttons';
 import {isBlurred, noPhotoImage, SpicyPicOverlay, visibleSource} from '@/components/cards';
 import {ActivityIndicatorLottie} from '@/components/indicators';
 import {ImageZoom} from '@/components/photos/ImageZoom';
-import {LabelText} from '@/components/texts';
-import {createStyles, scaleSize} from '@/core/theme';
+import {createStyles} from '@/core/theme';
 import type {MediaSource} from '@/core/utilities/getMediaSource';
 import {useEffectEvent} from '@/hooks/useEffectEvent';
-import {strings} from '@/resources/strings';
+import {PhotoFailure} from './PhotoFailure';
 import type {Controls} from './useControls';
 
 type PhotoGalleryItemProps = {
@@ -76,16 +73,7 @@ export const PhotoGalleryItem = ({
       ) : null}
       {status === 'loading' && !isVeiled && <ActivityIndicatorLottie size="large" isWhite />}
       {status === 'failed' ? (
-        <Animated.View exiting={FadeOut} style={styles.failure}>
-          <LabelText size="small" text={strings['could-not-load']} style={styles.failureText} />
-          <Button
-            type="stroke"
-            title={strings.reload}
-            style={styles.reload}
-            titleStyle={styles.reloadTitle}
-            onPress={() => setStatus('loading')}
-          />
-        </Animated.View>
+        <PhotoFailure onReload={() => setStatus('loading')} />
       ) : (
         <ImageZoom
           source={photo?.uri ? photo : noPhotoImage(gender)}
@@ -116,8 +104,4 @@ export const PhotoGalleryItem = ({
 
 const styles = createStyles({
   page: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '$black'},
-  failure: {alignItems: 'center', gap: scaleSize(8), paddingHorizontal: scaleSize(24)},
-  failureText: {color: '$white', textAlign: 'center'},
-  reload: {width: scaleSize(120), height: scaleSize(36)},
-  reloadTitle: {fontSize: scaleSize(14), lineHeight: scaleSize(21)},
 });

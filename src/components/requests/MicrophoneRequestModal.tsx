@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {modalScreenNavigationOptions} from '@/components/modals';
 import {scaleSize} from '@/core/theme';
+import {useScreenEnd} from '@/hooks/useScreenEnd';
 import type {ScreenProps} from '@/navigation/types';
 import {Resources} from '@/resources';
 import {PermissionRequest} from './PermissionRequest';
@@ -10,6 +11,7 @@ const {strings} = Resources;
 /** `onClose`: the member closed the modal without going to the settings. */
 export const MicrophoneRequestModal = ({route}: ScreenProps<'MicrophoneRequestModal'>) => {
   const {trackShown, trackClickNext, onClose} = route.params;
+  const {answer} = useScreenEnd(onClose);
   useEffect(() => {
     trackShown?.();
   }, [trackShown]);
@@ -20,8 +22,7 @@ export const MicrophoneRequestModal = ({route}: ScreenProps<'MicrophoneRequestMo
       title={strings['microphone-request-modal-title']}
       subtitle={strings['microphone-request-modal-subtitle']}
       buttonTitle={strings['allow-in-settings']}
-      onPress={trackClickNext}
-      onClose={onClose}
+      onPress={() => answer(trackClickNext)}
     />
   );
 };

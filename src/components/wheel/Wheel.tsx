@@ -1,5 +1,6 @@
 import {
   memo,
+  type ReactNode,
   useDeferredValue,
   useEffect,
   useLayoutEffect,
@@ -37,6 +38,8 @@ type WheelProps = {
   rowStyle?: StyleProp<TextStyle>;
   /** For the row in the middle. */
   selectedStyle?: StyleProp<TextStyle>;
+  /** Draws a row that is more than its text. */
+  renderRow?: (index: number) => ReactNode;
 };
 
 /** A wheel that has not moved for so long is at rest. */
@@ -79,6 +82,7 @@ export const Wheel = ({
   style,
   rowStyle,
   selectedStyle,
+  renderRow,
 }: WheelProps) => {
   const scroll = useRef<ScrollView>(null);
   const [start] = useState({x: 0, y: index * pickerItemHeight});
@@ -186,15 +190,21 @@ export const Wheel = ({
           ]}
           onPress={event => select(pressedRow(event))}
         >
-          {rows.slice(firstShown, centred + reach + 1).map(text => (
-            <Row
-              key={text}
-              text={text}
-              isCentred={text === rows[centred]}
-              style={rowStyle}
-              selectedStyle={selectedStyle}
-            />
-          ))}
+          {rows.slice(firstShown, centred + reach + 1).map((text, shown) =>
+            renderRow ? (
+              <View key={text} style={[styles.drawnRow, snappingRow]}>
+                {renderRow(firstShown + shown)}
+              </View>
+            ) : (
+              <Row
+                key={text}
+                text={text}
+                isCentred={text === rows[centred]}
+                style={rowStyle}
+                selectedStyle={selectedStyle}
+              />
+            ),
+          )}
         </Pressable>
       </ScrollView>
     </View>
@@ -213,5 +223,6 @@ const styles = createStyles({
     color: '$woodSmoke',
     opacity: 0.25,
   },
+  drawnRow: {height: pickerItemHeight, justifyContent: 'center'},
   centred: {fontSize: scaleSize(22), opacity: 1},
 });

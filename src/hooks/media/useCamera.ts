@@ -16,7 +16,8 @@ export const useCamera = ({front = true}: {front?: boolean} = {}) => {
   const [photoFile, setPhotoFile] = useState<CameraPhoto | null>(null);
   const [videoFile, setVideoFile] = useState<CameraVideo | null>(null);
   const [isRecording, setRecording] = useState(false);
-  const {checkPermissions, checkMicrophonePermissions} = useCameraPermissions();
+  const {checkPermissions, checkMicrophonePermissions, hasMicrophonePermission} =
+    useCameraPermissions();
 
   useEffect(() => {
     if (cameraDevice || !preferred) {
@@ -73,6 +74,7 @@ export const useCamera = ({front = true}: {front?: boolean} = {}) => {
     cameraDevice,
     checkPermissions,
     checkMicrophonePermissions,
+    hasMicrophonePermission,
     flipCamera,
     takePhoto,
     photoFile,

@@ -16,7 +16,7 @@ export const cardScreens: ScreenList<AppRoutes> = {
   Chat: {
     load: () => import('@/screens/chat/ChatScreen').then(module => module.ChatScreen),
     idParameter: 'id',
-    opens: ['ViewProfileModal'],
+    opens: ['ViewProfileModal', 'SelfieCamera', 'ViewPhoto', 'ViewVideo'],
     options: chatOptions,
   },
   EditAccount: {

@@ -250,9 +250,16 @@ export const overlayScreens: ScreenList<AppRoutes> = {
     options: modalScreenNavigationOptions,
   },
   SelfieCamera: {
+    load: () =>
+      import('@/screens/chatCamera/SelfieCameraScreen').then(module => module.SelfieCameraScreen),
+    opens: ['MessageDisappearTimeModal', 'DisableSafeModeModal', 'SafeModeOnModal'],
     options: {...risingScreen, gestureEnabled: true, ...(isAndroid && {presentation: 'card'})},
   },
   MessageDisappearTimeModal: {
+    load: () =>
+      import('@/screens/chatCamera/disappearTime/MessageDisappearTimeModal').then(
+        module => module.MessageDisappearTimeModal,
+      ),
     options: sheet({headerShown: false, ...(isAndroid && {presentation: 'card'})}),
   },
   MicrophoneRequestModal: {
@@ -262,8 +269,16 @@ export const overlayScreens: ScreenList<AppRoutes> = {
       ),
     options: modalScreenNavigationOptions,
   },
-  ViewPhoto: {options: risingScreen},
-  ViewVideo: {options: risingScreen},
+  ViewPhoto: {
+    load: () =>
+      import('@/screens/chatViewers/ViewPhotoScreen').then(module => module.ViewPhotoScreen),
+    options: risingScreen,
+  },
+  ViewVideo: {
+    load: () =>
+      import('@/screens/chatViewers/ViewVideoScreen').then(module => module.ViewVideoScreen),
+    options: risingScreen,
+  },
   ReportReview: {
     load: () =>
       import('@/screens/report/ReportReviewScreen').then(module => module.ReportReviewScreen),

@@ -1,27 +1,37 @@
 import {CameraView} from 'expo-camera';
-import {useImperativeHandle, useRef, useState} from 'react';
+import {useEffect, useImperativeHandle, useRef} from 'react';
 import type {CameraProps, Recording} from './types';
 
 export type {CameraDevice, CameraHandle, CameraPhoto, CameraProps, CameraVideo} from './types';
 
-/** Not every phone reports that it is ready for a video. */
+/** Not every phone reports that it has changed between photos and videos. */
 const LONGEST_CHANGE = 1000;
 
 /** What the camera sees, inside a screen. */
-export const Camera = ({ref, device, isActive = true, onInitialized, style}: CameraProps) => {
+export const Camera = ({
+  ref,
+  device,
+  isActive = true,
+  isVideo = false,
+  hasAudio = false,
+  onInitialized,
+  style,
+}: CameraProps) => {
   const view = useRef<CameraView>(null);
-  const [mode, setMode] = useState<'picture' | 'video'>('picture');
-  const whenReady = useRef<() => void>(undefined);
+  const change = useRef<Promise<void>>(undefined);
+  const endChange = useRef<() => void>(undefined);
+
+  // The phone's camera is set up for one of both only, and that takes a moment.
+  useEffect(() => {
+    change.current = new Promise(resolve => {
+      endChange.current = resolve;
+      setTimeout(resolve, LONGEST_CHANGE);
+    });
+  }, [isVideo]);
 
   const record = async ({onRecordingFinished, onRecordingError}: Recording) => {
     try {
-      // The phone's camera is set up for one of both only.
-      const isReady = new Promise<void>(resolve => {
-        whenReady.current = resolve;
-        setTimeout(resolve, LONGEST_CHANGE);
-      });
-      setMode('video');
-      await isReady;
+      await change.current;
       const start = Date.now();
       const video = await view.current?.recordAsync();
       if (!video) {
@@ -30,8 +40,6 @@ export const Camera = ({ref, device, isActive = true, onInitialized, style}: Cam
       onRecordingFinished({path: video.uri, duration: (Date.now() - start) / 1000});
     } catch (error) {
       onRecordingError(error);
-    } finally {
-      setMode('picture');
     }
   };
 
@@ -39,6 +47,7 @@ export const Camera = ({ref, device, isActive = true, onInitialized, style}: Cam
     ref,
     () => ({
       takePhoto: async () => {
+        await change.current;
         const photo = await view.current?.takePictureAsync({quality: 0.9});
         if (!photo) {
           throw new Error('The camera gave no photo');
@@ -46,7 +55,8 @@ export const Camera = ({ref, device, isActive = true, onInitialized, style}: Cam
         return {path: photo.uri, width: photo.width, height: photo.height};
       },
       startRecording: record,
-      stopRecording: () => view.current?.stopRecording(),
+      // In its turn: a stop before the start would stop nothing.
+      stopRecording: () => change.current?.then(() => view.current?.stopRecording()),
     }),
     [],
   );
@@ -55,10 +65,11 @@ export const Camera = ({ref, device, isActive = true, onInitialized, style}: Cam
     <CameraView
       ref={view}
       facing={device.position}
-      mode={mode}
+      mode={isVideo ? 'video' : 'picture'}
+      mute={!hasAudio}
       active={isActive}
       onCameraReady={() => {
-        whenReady.current?.();
+        endChange.current?.();
         onInitialized?.();
       }}
       style={style}

@@ -6,7 +6,14 @@ import {openViewfinder, type Viewfinder} from './viewfinder.web';
 
 export type {CameraDevice, CameraHandle, CameraPhoto, CameraProps, CameraVideo} from './types';
 
-export const Camera = ({ref, device, isActive = true, onInitialized, style}: CameraProps) => {
+export const Camera = ({
+  ref,
+  device,
+  isActive = true,
+  hasAudio = false,
+  onInitialized,
+  style,
+}: CameraProps) => {
   const box = useRef<HTMLDivElement>(null);
   const viewfinder = useRef<Viewfinder>(undefined);
   const endRecording = useRef<() => void>(undefined);
@@ -20,6 +27,8 @@ export const Camera = ({ref, device, isActive = true, onInitialized, style}: Cam
     viewfinder.current = opened;
     box.current?.append(opened.element);
     return () => {
+      // As on a phone, the other camera does not go on with a recording.
+      endRecording.current?.();
       opened.close();
       viewfinder.current = undefined;
     };
@@ -36,15 +45,18 @@ export const Camera = ({ref, device, isActive = true, onInitialized, style}: Cam
       takePhoto: async () => opened().takePhoto(),
       startRecording: ({onRecordingFinished, onRecordingError}: Recording) => {
         try {
-          const end = opened().record();
-          endRecording.current = () => end().then(onRecordingFinished, onRecordingError);
+          const end = opened().record(hasAudio);
+          endRecording.current = () => {
+            endRecording.current = undefined;
+            end().then(onRecordingFinished, onRecordingError);
+          };
         } catch (error) {
           onRecordingError(error);
         }
       },
       stopRecording: () => endRecording.current?.(),
     };
-  }, []);
+  }, [hasAudio]);
 
   return (
     <View style={style}>

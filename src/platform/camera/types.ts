@@ -24,6 +24,10 @@ export type CameraProps = {
   ref?: Ref<CameraHandle>;
   device: CameraDevice;
   isActive?: boolean;
+  /** It records videos in place of taking photos. */
+  isVideo?: boolean;
+  /** Needs the microphone's permission. */
+  hasAudio?: boolean;
   /** Photos and videos can be taken from now on. */
   onInitialized?: () => void;
   style?: StyleProp<ViewStyle>;

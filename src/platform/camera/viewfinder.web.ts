@@ -1,4 +1,5 @@
 import {ignoreFailure} from '@/core/guard';
+import {within} from '@/core/within';
 import {pageFile} from '../pageFile.web';
 import {pagePermissions} from '../permissions/pagePermissions.web';
 import {loadFriend} from './friends.web';
@@ -6,6 +7,7 @@ import type {CameraDevice, CameraPhoto, CameraVideo} from './types';
 
 const PHOTO = {width: 900, height: 1200};
 const FRAMES_PER_SECOND = 30;
+const LONGEST_START = 10_000;
 
 const fill = <Element extends HTMLElement>(element: Element) => {
   Object.assign(element.style, {
@@ -98,24 +100,29 @@ export const openViewfinder = (position: CameraDevice['position'], onReady: () =
   };
 
   /** Gives the function that ends it. */
-  const record = () => {
+  const record = (hasAudio: boolean) => {
     const type = MediaRecorder.isTypeSupported('video/mp4') ? 'mp4' : 'webm';
-    const recorder = new MediaRecorder(stream ?? canvas.captureStream(FRAMES_PER_SECOND), {
-      mimeType: `video/${type}`,
-    });
+    const source = stream ?? canvas.captureStream(FRAMES_PER_SECOND);
+    const tracks = hasAudio ? source.getTracks() : source.getVideoTracks();
+    const recorder = new MediaRecorder(new MediaStream(tracks), {mimeType: `video/${type}`});
     const parts: Blob[] = [];
     const start = performance.now();
     recorder.ondataavailable = ({data}) => parts.push(data);
+    const hasBegun = new Promise(resolve => recorder.addEventListener('start', resolve));
+    const hasEnded = new Promise(resolve => recorder.addEventListener('stop', resolve));
     recorder.start();
-    return () =>
-      new Promise<CameraVideo>(resolve => {
-        recorder.onstop = () => {
-          const content = new Blob(parts, {type: `video/${type}`});
-          const duration = (performance.now() - start) / 1000;
-          resolve({path: pageFile(content, `video.${type}`).uri, duration});
-        };
-        recorder.stop();
-      });
+    return async (): Promise<CameraVideo> => {
+      const duration = (performance.now() - start) / 1000;
+      // A busy computer takes seconds over the first picture, and would end with an empty file.
+      await within(LONGEST_START, hasBegun).catch(ignoreFailure);
+      recorder.stop();
+      await hasEnded;
+      const content = new Blob(parts, {type: `video/${type}`});
+      if (content.size === 0) {
+        throw new Error('Nothing was recorded');
+      }
+      return {path: pageFile(content, `video.${type}`).uri, duration};
+    };
   };
 
   return {element, close, takePhoto, record};

@@ -37,7 +37,7 @@ export const openSystemCamera = ({mediaType, cameraType = 'back', durationLimit}
       finish(toAsset(path, 'image/jpeg', {width, height}));
     };
     const record = () => {
-      const end = viewfinder.record();
+      const end = viewfinder.record(true);
       const stop = async () => {
         clearTimeout(limit);
         const {path, duration} = await end();

@@ -1,0 +1,48 @@
+import {View} from 'react-native';
+import {ImageButton} from '@/components/buttons';
+import {galleryHeaderBar} from '@/components/gallery';
+import {appTheme, createStyles, defaultIconSize} from '@/core/theme';
+import {HomeTabsRoutes} from '@/navigation/routes';
+import {images} from '@/resources/images';
+import {strings} from '@/resources/strings';
+import {chatIdWith} from '../chat/helpers/trackToRedevu';
+import {ReportButton} from '../report/ReportButton';
+
+type ScreenHeaderProps = {
+  /** The other member of the chat. */
+  userId: string;
+  reportedContent?: string;
+  /** Not for what the member or the official channel has sent. */
+  canReport: boolean;
+  onClose: () => void;
+};
+
+export const ScreenHeader = ({userId, reportedContent, canReport, onClose}: ScreenHeaderProps) => (
+  <View style={[galleryHeaderBar, styles.bar]}>
+    {canReport ? (
+      <ReportButton
+        showIcon
+        allowBlock
+        id={userId}
+        reportedContent={reportedContent}
+        parentTab={HomeTabsRoutes.ContactsTab}
+        chatId={chatIdWith(userId)}
+        tint={appTheme.$brandColor}
+      />
+    ) : (
+      <View />
+    )}
+    <ImageButton
+      accessibilityLabel={strings.close}
+      image={images.closeIconBlack()}
+      tint={appTheme.$brandColor}
+      iconStyle={styles.cross}
+      onPress={onClose}
+    />
+  </View>
+);
+
+const styles = createStyles({
+  bar: {backgroundColor: '$black'},
+  cross: {width: defaultIconSize, height: defaultIconSize},
+});

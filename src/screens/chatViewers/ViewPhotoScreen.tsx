@@ -1,0 +1,73 @@
+import {useEffect, useRef, useState} from 'react';
+import {View} from 'react-native';
+import {ClosingDrag} from '@/components/closingDrag/ClosingDrag';
+import {dialogPhotoPath} from '@/core/utilities/mediaPaths';
+import {useEffectEvent} from '@/hooks/useEffectEvent';
+import type {ScreenProps} from '@/navigation/types';
+import {useMediaAddress} from '../chat/messages/media/mediaSources';
+import {startPhotoTiming} from './photoTiming';
+import {ScreenHeader} from './ScreenHeader';
+import {useViewer} from './useViewer';
+import {ViewedPhoto} from './ViewedPhoto';
+import {viewerStyles} from './viewerStyles';
+
+/** One photo of a chat on the whole screen. Here a one-view photo is seen, and used up. */
+export const ViewPhotoScreen = ({route: {params}}: ScreenProps<'ViewPhoto'>) => {
+  const {senderId, recipientId, basename, _source, messageId, messageMeta} = params;
+  const viewer = useViewer('photo', params);
+  const [isZoomed, setZoomed] = useState(false);
+  const deleteAfter = messageMeta?.deleteAfter ?? null;
+
+  const pathOf = (isPreview: boolean) =>
+    basename && !viewer.isOfChannel
+      ? dialogPhotoPath(senderId, recipientId, basename, isPreview)
+      : undefined;
+  const path = pathOf(false);
+  const address = useMediaAddress(path);
+  const previewAddress = useMediaAddress(pathOf(true));
+
+  const isTimed = useRef(false);
+  const startTiming = () => {
+    // A photo that arrives while the viewer slides away has not been seen.
+    if (deleteAfter !== null && messageId !== undefined && viewer.isOpen() && !isTimed.current) {
+      isTimed.current = true;
+      const isIncoming = Boolean(params.shouldSendDisappearRequest);
+      startPhotoTiming({
+        deleteAfter,
+        isIncoming,
+        reportSeen: viewer.reportSeen,
+        close: viewer.close,
+      });
+    }
+  };
+
+  const isOver = viewer.hasDisappeared && deleteAfter !== 0;
+  const close = useEffectEvent(viewer.close);
+  useEffect(() => (isOver ? close() : undefined), [isOver]);
+
+  return (
+    <View testID="photo-viewer" style={viewerStyles.screen}>
+      <ScreenHeader
+        userId={viewer.userId}
+        reportedContent={path}
+        canReport={viewer.canReport}
+        onClose={viewer.close}
+      />
+      <ClosingDrag
+        isDownOnly
+        enabled={!isZoomed}
+        onClose={viewer.close}
+        style={viewerStyles.screen}
+      >
+        <ViewedPhoto
+          uri={_source || address}
+          previewUri={_source || previewAddress}
+          isFromServer={!_source}
+          isZoomed={isZoomed}
+          onZoomChange={setZoomed}
+          onShown={startTiming}
+        />
+      </ClosingDrag>
+    </View>
+  );
+};
