@@ -25,6 +25,12 @@ jest.mock('expo-video', () => ({
     }))[0],
 }));
 
+jest.mock('expo-device', () => ({...jest.requireActual('expo-device'), isDevice: true}));
+jest.mock(
+  'expo-camera',
+  () => jest.requireActual<typeof import('./fakeCamera')>('./fakeCamera').fakeCamera,
+);
+
 // Anna allows her location when she is asked, and the phone has none at hand.
 jest.mock('expo-location', () => {
   let granted = false;

@@ -135,6 +135,32 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await goBack();
   },
 
+  'the photo and the video of a chat': async ({open, goBack}) => {
+    const medium = {senderId: '278', recipientId: '9', basename: 'photo-cat.jpg'};
+    await open('ViewPhoto', medium);
+    await screen.findByTestId('photo-viewer');
+    await goBack();
+    await open('ViewVideo', {...medium, _source: 'file:///clip.mp4'});
+    await screen.findByTestId('video-viewer');
+    await goBack();
+  },
+
+  "the chat's camera": async ({open}) => {
+    // Between two women there is no safe mode.
+    await open('SelfieCamera', {userId: '201'});
+    await press('Take photo');
+    await screen.findByLabelText('Taken photo');
+    await press('Keep in Chat');
+    await press('Apply');
+    await isOn('SelfieCamera');
+    await press('Retake');
+    await press('Video');
+    await press('Record video');
+    await press('Stop recording');
+    await screen.findByRole('button', {name: 'Send'});
+    await press('Close');
+  },
+
   'a chat with photos, a video, stickers and a GIF': async ({open, goBack}) => {
     await open('Chat', {id: '278'});
     await screen.findAllByLabelText(/^(Photo|Video|Gif)$/);
