@@ -1,9 +1,9 @@
-import {skipFullPrice} from './skipFullPrice';
 import type {Browser, Page} from '@playwright/test';
 import type {StandIn} from '../server/startServer';
 import {write} from './chatInput';
 import {expect} from './harness';
 import {LOADING, openRoute} from './screens';
+import {skipFullPrice} from './skipFullPrice';
 
 export const logOf = (page: Page) => page.getByTestId('chat-log').last();
 
