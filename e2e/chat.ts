@@ -3,7 +3,7 @@ import type {StandIn} from '../server/startServer';
 import {write} from './chatInput';
 import {expect} from './harness';
 import {LOADING, openRoute} from './screens';
-import {skipFullPrice} from './skipFullPrice';
+import {secondPhone} from './secondPhone';
 
 export const logOf = (page: Page) => page.getByTestId('chat-log').last();
 
@@ -22,18 +22,7 @@ export const say = async (page: Page, text: string) => {
 
 /** A second browser, in which Ben has his chat with Anna open on an iPhone. */
 export const bensPhone = async (browser: Browser, server: StandIn) => {
-  const phone = await browser.newContext({
-    viewport: {width: 390, height: 844},
-    reducedMotion: 'no-preference',
-  });
-  const session = JSON.stringify({
-    username: 'user-token',
-    password: server.world.sessions.open('12'),
-  });
-  await phone.addInitScript(value => localStorage.setItem('secure.session', value), session);
-  const ben = await phone.newPage();
-  await skipFullPrice(ben);
-  await ben.goto(`${server.url}/?platform=ios`);
+  const ben = await secondPhone(browser, server, '12');
   await openChat(ben, '9');
   return ben;
 };
