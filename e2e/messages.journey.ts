@@ -8,7 +8,7 @@ import {expect, test} from './harness';
 import {goToTab} from './memberLists';
 import {eventsSent} from './memberRequests';
 import {closePremium, expectPremiumFrom} from './premium';
-import {expectScreen, playScreen} from './screens';
+import {expectScreen} from './screens';
 
 /** A woman and Tom, who can both afford to write. */
 const meet = ({control}: StandIn) => {

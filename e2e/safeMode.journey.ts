@@ -1,21 +1,17 @@
-import {readFileSync} from 'node:fs';
 import type {Page, Route} from '@playwright/test';
 import type {StandIn} from '../server/startServer';
 import {logOf, openChat, say} from './chat';
-import {fieldOf, messagesPosted, sendFile, textsPosted, write} from './chatInput';
+import {cameraButton, sendPhoto, sendShot} from './chatCamera';
+import {fieldOf, messagesPosted, textsPosted, write} from './chatInput';
 import {closeAlert} from './device';
 import {expect, test} from './harness';
-import {expectScreen, LOADING} from './screens';
+import {expectScreen, LOADING, openRouteOver} from './screens';
 import {secondPhone} from './secondPhone';
 
 const ANNA = 'anna@orvel.test';
 const BEN = '12';
 const CARL = '281';
 const FLAG = '/users/dialogs/*/*/safemode';
-const PHOTO = {
-  mimeType: 'image/jpeg',
-  buffer: readFileSync(require.resolve('../server/media/clips/evening.jpg')),
-};
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last();
 const shown = (page: Page, text: string) => logOf(page).getByText(text);
@@ -82,7 +78,7 @@ test('a photo that is judged late waits for its own chat', async ({server, signe
   const checks: Route[] = [];
   await page.route('**/recognitions?*', check => checks.push(check));
   await openChat(page, BEN);
-  await sendFile(page, PHOTO);
+  await sendPhoto(page);
   await expect.poll(() => checks, LOADING).toHaveLength(1);
 
   await button(page, 'Back button').click();
@@ -123,7 +119,9 @@ test('an unknown safe mode is on; a stopped edit and a selfie without a face are
   await expectScreen(page, 'Chat');
 
   server.rule({path: '/media/*/recognitions', status: 200, body: {adult: false, hasFace: false}});
-  await sendFile(page, PHOTO, {isSelfie: true});
+  await openRouteOver(logOf(page), 'SelfieCamera', {userId: BEN, selfieOnlyMode: true});
+  await cameraButton(page, 'Take photo').click();
+  await sendShot(page);
   await expect(page.getByText('Show Your Face!')).toBeVisible(LOADING);
   await button(page, 'Got It').click();
   await expectScreen(page, 'Chat');

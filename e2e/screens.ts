@@ -1,4 +1,4 @@
-import {expect, type Page} from '@playwright/test';
+import {expect, type Locator, type Page} from '@playwright/test';
 
 /** The browser's tab names the screen. */
 export const expectScreen = (page: Page, name: string, options?: {timeout: number}) =>
@@ -35,10 +35,9 @@ export const playScreen = async (page: Page, name: string, callback = '', times 
   );
 };
 
-/** Opens a route over the feed, as a service or a screen would that the journey is not about. */
-export const openRoute = async (page: Page, name: string, params: object = {}) => {
-  await expectScreen(page, 'Feed', LOADING);
-  await page.getByTestId('feed-title').evaluate(
+/** Opens a route over the screen that `part` belongs to. */
+export const openRouteOver = async (part: Locator, name: string, params: object) => {
+  await part.evaluate(
     (element, wish) => {
       let fiber: Fiber | undefined = Object.entries(element).find(([key]) =>
         key.startsWith('__reactFiber'),
@@ -50,7 +49,13 @@ export const openRoute = async (page: Page, name: string, params: object = {}) =
     },
     {name, params},
   );
-  await expectScreen(page, name);
+  await expectScreen(part.page(), name);
+};
+
+/** Opens a route over the feed, as a service or a screen would that the journey is not about. */
+export const openRoute = async (page: Page, name: string, params: object = {}) => {
+  await expectScreen(page, 'Feed', LOADING);
+  await openRouteOver(page.getByTestId('feed-title'), name, params);
 };
 
 /** A journey can come back to a button so fast that it counts as the second half of a double tap. */
