@@ -131,7 +131,7 @@ for (const platform of ['android', 'ios'] as const) {
       const card = page.getByTestId('profile-popup');
       await expect(card).toContainText(/Zoe.*Queer · With Partner/);
       await card.getByRole('button', {name: 'Verified'}).click({trial: true});
-      await swipe(page, {x: 80, y: 400}, {x: 320, y: 400});
+      await swipe(page, {x: 320, y: 400}, {x: 80, y: 400});
       for (const text of ['Long walks', 'Touch Lover', 'Polyamorous', identityText, '171 cm']) {
         await expect(card).toContainText(text);
       }
