@@ -125,7 +125,8 @@ test.describe('from a new address to the home tabs', () => {
       await walk(page, end);
       const member = server.world.byEmail('new@mail.com');
       if (member?.gender === 'mal') {
-        await expect.poll(() => member.tags).toContain('onboarding.complete');
+        await expect(page.getByRole('heading', {name: 'Almost There!'})).toBeVisible();
+        await expect.poll(() => member.waitList, {timeout: 30_000}).toBe('in-progress');
         server.control.change(member.id, {waitlist: 'approved'});
       }
       await expect(page.getByTestId('feed-screen-tab')).toBeVisible();

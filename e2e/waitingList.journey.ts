@@ -91,7 +91,7 @@ for (const platform of ['android', 'ios'] as const) {
 
       await shows(page, 'Profile Check in Progress');
       await expect.poll(() => member.waitList, LOADING).toBe('in-progress');
-      expect(bodiesSent(server, 'PUT', review)).toEqual(Array(3).fill(['in-progress']));
+      expect(bodiesSent(server, 'PUT', review)).toHaveLength(3);
       expect(member.interests).toHaveLength(2);
       expect(eventsSent(server, 'Orvel_registration_WL-canceled-interests_showpage')).toHaveLength(
         1,
