@@ -3,8 +3,10 @@ import type {StandIn} from '../server/startServer';
 import {allow, closeAlert, makePhoto, pickFromLibrary} from './device';
 import {expect, joinButton, test} from './harness';
 import {eventsSent} from './memberRequests';
+import {closePremium} from './premium';
 import {press} from './questionnaire';
 import {expectScreen, LOADING, openRoute} from './screens';
+import {answerStore} from './store';
 
 const IN_REVIEW = {gender: 'mal', waitlist: 'in-progress'} as const;
 const DECLINED = {gender: 'mal', waitlist: 'declined', declinedCount: 1} as const;
@@ -103,6 +105,36 @@ for (const platform of ['android', 'ios'] as const) {
       await isInFeed(page);
     });
 
+    test('premium bought at a step opens the application, and the next popup still appears', async ({
+      server,
+      signedInAs,
+    }) => {
+      const {page, id} = await signedInAs(DECLINED, {platform});
+      await press(page, 'Improve My Profile');
+      await shows(page, 'Verify Your Profile');
+      await press(page, 'Continue with Premium');
+      await press(page, 'Continue');
+      await answerStore(page, 'Cancel');
+      await (platform === 'android' ? page.goBack() : press(page, 'Close'));
+      await expectScreen(page, 'VerifyPhotoAfterWL');
+      await expect(page.getByTestId('discount-offer')).toHaveCount(0);
+
+      await press(page, 'Continue with Premium');
+      await press(page, 'Continue');
+      await answerStore(page, 'Buy');
+      await expect(page.getByText('You’re Premium, You’re in for a Treat!')).toBeVisible();
+      await (platform === 'android'
+        ? page.goBack()
+        : page.getByRole('button', {name: 'Close'}).last().click());
+      await isInFeed(page);
+      await expect(page.getByTestId(/^feed-card-/).first()).toBeVisible();
+      server.control.change(id, {gift: {voziz: 20}});
+      await expect(page.getByText('20 Voziz Are Yours!')).toBeVisible();
+      expect(
+        await page.evaluate(() => String(localStorage.getItem('waiting-list.waiting-list-step'))),
+      ).not.toContain('AfterWL');
+    });
+
     test('a man does not inherit the way in of the woman before him', async ({
       server,
       signedInAs,
@@ -183,8 +215,7 @@ test('a man in the feed is offered premium in place of the filters', async ({sig
   await press(page, 'Filters');
   await shows(page, 'Your Profile Is on Moderation');
   await press(page, 'Continue with Premium');
-  await expectScreen(page, 'BuyPremium');
-  await page.goBack();
+  await closePremium(page);
   await isInFeed(page);
 });
 

@@ -1,4 +1,4 @@
-import {screen, waitFor} from '@testing-library/react-native';
+import {act, screen, waitFor} from '@testing-library/react-native';
 import {DisplayPlace} from '@/core/theme';
 import {strings} from '@/resources/strings';
 import {isOn, type Phone, press, type} from './phone';
@@ -52,10 +52,24 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await goBack();
   },
 
-  'the notice of a review': async ({open, goBack}) => {
-    await open('ProfileCheckInProgressModal');
-    await screen.findByText(strings['profile-check-in-progress-modal-title']);
-    await goBack();
+  'the waiting list, as if she were not let in yet': async ({open}) => {
+    const {WaitingListHandlerService}: typeof import('@/services/waitingList/WaitingListHandlerService') = require('@/services/waitingList/WaitingListHandlerService');
+    const waitingList = WaitingListHandlerService.shared();
+    act(() => waitingList.setNotificationState('should-notify'));
+    for (const [route, title] of [
+      ['WaitingListStatus', 'waiting-list-declined-screen-title'],
+      ['AddPublicPhotosAfterWL', 'add-public-photos-after-wl-screen-title'],
+      ['RelationshipQuestionAfterWL', 'registration-quiz-desired-relationship-title'],
+      ['InterestsQuestionAfterWL', 'interests-question-after-wl-title'],
+      ['WaitingListRepeatStatus', 'waiting-list-repeat-declined-title'],
+      ['YouAreIn', 'you-are-in-title'],
+    ] as const) {
+      await open(route);
+      await screen.findByText(strings[title]);
+    }
+    await press(strings['you-are-in-button']);
+    await isOn('FeedTab');
+    await waitFor(() => expect(waitingList.isLetIn).toBe(true));
   },
 
   'the notices of gifts': async ({open, goBack}) => {
