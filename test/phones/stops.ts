@@ -53,7 +53,9 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
   },
 
   'the waiting list, as if she were not let in yet': async ({open}) => {
-    const {WaitingListHandlerService}: typeof import('@/services/waitingList/WaitingListHandlerService') = require('@/services/waitingList/WaitingListHandlerService');
+    const {
+      WaitingListHandlerService,
+    }: typeof import('@/services/waitingList/WaitingListHandlerService') = require('@/services/waitingList/WaitingListHandlerService');
     const waitingList = WaitingListHandlerService.shared();
     act(() => waitingList.setNotificationState('should-notify'));
     for (const [route, title] of [
