@@ -52,28 +52,6 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await goBack();
   },
 
-  'the waiting list, as if she were not let in yet': async ({open}) => {
-    const {
-      WaitingListHandlerService,
-    }: typeof import('@/services/waitingList/WaitingListHandlerService') = require('@/services/waitingList/WaitingListHandlerService');
-    const waitingList = WaitingListHandlerService.shared();
-    act(() => waitingList.setNotificationState('should-notify'));
-    for (const [route, title] of [
-      ['WaitingListStatus', 'waiting-list-declined-screen-title'],
-      ['AddPublicPhotosAfterWL', 'add-public-photos-after-wl-screen-title'],
-      ['RelationshipQuestionAfterWL', 'registration-quiz-desired-relationship-title'],
-      ['InterestsQuestionAfterWL', 'interests-question-after-wl-title'],
-      ['WaitingListRepeatStatus', 'waiting-list-repeat-declined-title'],
-      ['YouAreIn', 'you-are-in-title'],
-    ] as const) {
-      await open(route);
-      await screen.findByText(strings[title]);
-    }
-    await press(strings['you-are-in-button']);
-    await isOn('FeedTab');
-    await waitFor(() => expect(waitingList.isLetIn).toBe(true));
-  },
-
   'the notices of gifts': async ({open, goBack}) => {
     for (const [route, button] of [
       ['WelcomeBonusModal', 'Claim Your Bonus'],
@@ -265,6 +243,28 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await press('Keep Safe Mode On');
     await waitFor(() => expect(screen.queryByText('Keep Safe Mode On')).toBeNull());
     await goBack();
+  },
+
+  'the waiting list, as if she were not let in yet': async ({open}) => {
+    const {
+      WaitingListHandlerService,
+    }: typeof import('@/services/waitingList/WaitingListHandlerService') = require('@/services/waitingList/WaitingListHandlerService');
+    const waitingList = WaitingListHandlerService.shared();
+    act(() => waitingList.setNotificationState('should-notify'));
+    for (const [route, title] of [
+      ['WaitingListStatus', 'waiting-list-declined-screen-title'],
+      ['AddPublicPhotosAfterWL', 'add-public-photos-after-wl-screen-title'],
+      ['RelationshipQuestionAfterWL', 'registration-quiz-desired-relationship-title'],
+      ['InterestsQuestionAfterWL', 'interests-question-after-wl-title'],
+      ['WaitingListRepeatStatus', 'waiting-list-repeat-declined-title'],
+      ['YouAreIn', 'you-are-in-title'],
+    ] as const) {
+      await open(route);
+      await screen.findByText(strings[title]);
+    }
+    await press(strings['you-are-in-button']);
+    await isOn('FeedTab');
+    await waitFor(() => expect(waitingList.isLetIn).toBe(true));
   },
 
   'back to the feed': async () => {
