@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useMemo, useState} from 'react';
 import {MessageType} from '@/api/adapters';
 import {ApiMessageDeliveryStatus} from '@/api/enumerations';
 import {Flux} from '@/core/flux';
@@ -64,6 +64,8 @@ export const useLastMessageHandler = ({userId, name, isAIUser, onTextReturned}: 
     ({isBalanceKnown, vozizBalance}) => isBalanceKnown && (vozizBalance ?? 0) < price,
   );
   const [isExplaining, setExplaining] = useState(false);
+  // The queue knows a popup by its function: a second modal would cover the premium screen.
+  const explainWaiting = useMemo(() => showWaitForAnswerModal({name}), [name]);
 
   const takeOut = useEffectEvent((message: ChatMessage) => {
     if (message.type === MessageType.Text) {
@@ -73,7 +75,7 @@ export const useLastMessageHandler = ({userId, name, isAIUser, onTextReturned}: 
     if (isAIUser) {
       offerPremium(userId, setExplaining).catch(logFailure('Offering premium for a companion'));
     } else {
-      PopupProvider.showPopup(showWaitForAnswerModal({name}));
+      PopupProvider.showPopup(explainWaiting);
     }
   });
 
