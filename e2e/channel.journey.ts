@@ -6,6 +6,7 @@ import {expect, test} from './harness';
 import {eventsSent} from './memberRequests';
 import {closePremium} from './premium';
 import {expectScreen, LOADING} from './screens';
+import {answerStore} from './store';
 
 const CHANNEL = '1';
 
@@ -149,6 +150,10 @@ test('buttons lead where they say', async ({server, signedInAs}) => {
   });
   await expect(button(page, 'Pick from my Gallery')).toBeVisible();
   await button(page, 'Cancel').click();
+
+  await press(withButton('Take the Offer', 'BuyPremiumSpecialOffer'));
+  await answerStore(page, 'Buy');
+  await page.getByRole('button', {name: 'Get Started!'}).click(LOADING);
 
   await press(withButton('Meet Veya', 'ChatWithVeya'));
   await expect(page.getByTestId('chat-2')).toBeAttached();
