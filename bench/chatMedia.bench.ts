@@ -1,6 +1,7 @@
 import {join} from 'node:path';
 import {chromium, type Page} from '@playwright/test';
 import {openChat} from '../e2e/chat';
+import {skipFullPrice} from '../e2e/skipFullPrice';
 import {startServer} from '../server/startServer';
 import {slowFrames} from './frames';
 import {median, report} from './measure';
@@ -44,8 +45,8 @@ const main = async () => {
   const {control} = server;
   const me = control.member({gender: 'fem', balance: 100_000});
   const {id} = control.member({gender: 'mal', balance: 100_000});
-  const heSends = (reference: string) =>
-    control.act({member: id, does: 'write', to: me.id, text: '', meta: {reference}});
+  const heSends = (reference: string, more: object = {}) =>
+    control.act({member: id, does: 'write', to: me.id, text: '', meta: {reference, ...more}});
   control.chat(me.id, id, 10);
   heSends('photo:///photo-cat.jpg');
 
@@ -55,6 +56,7 @@ const main = async () => {
     session => localStorage.setItem('secure.session', session),
     JSON.stringify({username: 'user-token', password: me.token}),
   );
+  await skipFullPrice(page);
   await page.goto(`${server.url}/?platform=ios`);
   await openChat(page, id);
 
@@ -74,10 +76,11 @@ const main = async () => {
   const devtools = await page.context().newCDPSession(page);
   const memory: number[] = [];
   for (let count = 1; count <= VIDEOS; count += 1) {
-    heSends(`video:///clip-${count}.mp4`);
-    await page.waitForResponse(`**/clip-${count}.mp4.frame1`);
-    await page.waitForTimeout(500);
-    await page.getByRole('button', {name: 'Video', exact: true}).first().click();
+    // Its length tells it from the others.
+    heSends(`video:///clip-${count}.mp4`, {video: {duration: count * 1000}});
+    const hasText = `00:${String(count).padStart(2, '0')}`;
+    const row = page.getByTestId(/^message-/).filter({hasText});
+    await row.getByRole('button', {name: 'Video', exact: true}).click();
     await page.waitForFunction(
       `document.querySelector('[data-testid=video-viewer] video')?.currentTime > 0.2`,
     );

@@ -169,8 +169,12 @@ test('a video waits for safe mode, then goes kept or shown once', async ({
   const once = await posted(server, 3);
   expect(once.meta).toMatchObject({deleteAfter: 0, video: {isLoop: false, hasSound: false}});
 
+  // So short a video can come and go between two looks.
+  await anna.evaluate(
+    `document.addEventListener('playing', ({target}) => { window.wasMuted = target.muted; }, true)`,
+  );
   await once.medium(anna).click();
-  await expect(anna.getByTestId('video-viewer').locator('video')).toHaveJSProperty('muted', true);
+  await expect.poll(() => anna.evaluate('window.wasMuted')).toBe(true);
   await expect(anna.getByTestId('video-viewer')).toHaveCount(0);
   await expect(once.medium(anna)).toHaveCount(0);
   await expect(once.medium(ben)).toHaveCount(0);

@@ -26,10 +26,7 @@ jest.mock('expo-video', () => ({
 }));
 
 jest.mock('expo-device', () => ({...jest.requireActual('expo-device'), isDevice: true}));
-jest.mock(
-  'expo-camera',
-  () => jest.requireActual<typeof import('./fakeCamera')>('./fakeCamera').fakeCamera,
-);
+jest.mock('expo-camera', () => require('./fakeCamera').fakeCamera);
 
 // Anna allows her location when she is asked, and the phone has none at hand.
 jest.mock('expo-location', () => {
