@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import type {StandIn} from '../server/startServer';
-import {ExperimentTag, UserTagType} from '../src/api/enumerations';
+import {ExperimentTag} from '../src/api/enumerations';
 import {say} from './chat';
 import {closeAlert} from './device';
 import {cardOf, hintWasShown as stored} from './feed';
@@ -23,7 +23,17 @@ const pressOnCard = (page: Page, id: string, name: string) =>
 const spent = (server: StandIn) =>
   server.log
     .after()
-    .flatMap(({path, body}) => (path.endsWith('/purchase') ? [(body as {id: string}).id] : []));
+    .flatMap(({path, body}) =>
+      path.endsWith('/purchase') ? [(body as {id: string} | undefined)?.id] : [],
+    );
+
+const closeDescription = async (page: Page) => {
+  await expect(page.getByText(/You’re in for a Treat/)).toBeVisible();
+  await press(page, 'Close');
+};
+
+const isBoosted = (server: StandIn, id: string) =>
+  server.world.member(id).boostedUntil > Date.now();
 
 const runOutOfLikes = async (page: Page, server: StandIn) => {
   refuseLike(server, 402, 'likesPerDay');
@@ -62,7 +72,7 @@ for (const platform of ['android', 'ios'] as const) {
     expect(new Set(likesSent(server)).size).toBe(1);
 
     server.control.change(id, {balance: 0});
-    await goToTab(page, 'likes');
+    await goToTab(page, 'profile-visitors');
     await press(page, 'Boost My Profile!');
     await expect(page.getByText('Spend 50 Voziz to be the top profile')).toBeVisible();
     await press(page, 'Boost My Profile!');
@@ -71,9 +81,9 @@ for (const platform of ['android', 'ios'] as const) {
     await buyVoziz(page);
     await expect(page.getByText('Your Boost Is On!')).toBeVisible();
     await expect(page.getByText('You’ve got 50 Voziz left.')).toBeVisible();
-    expect(server.world.member(id).tags).toContain(UserTagType.Boost);
+    expect(isBoosted(server, id)).toBe(true);
     await press(page, 'Great!');
-    await expectScreen(page, 'Likes');
+    await expectScreen(page, 'ProfileVisitors');
 
     expect(await storeCharges(page)).toEqual(Array(3).fill('orvel.voziz.100'));
     expect(spent(server).slice(-2)).toEqual(['like-orvel', 'boost-orvel']);
@@ -88,8 +98,7 @@ test('premium that is bought for a like gives the like, and offers a boost', asy
   await runOutOfLikes(page, server);
   await press(page, MORE_LIKES);
   await buyPremium(page);
-  await expectScreen(page, 'PremiumDescriptionModal');
-  await page.goBack();
+  await closeDescription(page);
   await expect.poll(() => likesSent(server)).toEqual(['261', '261']);
 
   await expect(page.getByText('Profile boosts cost only 50 Voziz')).toBeVisible();
@@ -194,7 +203,7 @@ test('a boost: the shop is left, the network fails, the modal is closed too earl
   await press(page, 'Boost My Profile!');
   await expect(button(page, 'Boost My Profile!')).toBeDisabled();
   await press(page, 'Close');
-  await expect.poll(() => server.world.member(id).tags.has(UserTagType.Boost)).toBe(true);
+  await expect.poll(() => isBoosted(server, id)).toBe(true);
   await expectScreen(page, 'Feed');
   expect(eventsSent(server, 'Orvel_Boost-profile-modal_click_back')).toMatchObject([
     {screenState: 'boost'},
@@ -217,8 +226,7 @@ test('the offer for a popular member leads to premium, and repeats no like', asy
   await press(page, 'Get Premium');
   await expectPremiumFrom(page, server, 'connect-with-popular');
   await buyPremium(page);
-  await expectScreen(page, 'PremiumDescriptionModal');
-  await page.goBack();
+  await closeDescription(page);
   await expectScreen(page, 'BoostProfileAfterPremiumModal');
   await press(page, 'Close');
   await expectScreen(page, 'Feed');
