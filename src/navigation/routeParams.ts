@@ -8,6 +8,7 @@ import type {OptionFilter} from '@/screens/filters/select/shownOptions';
 import type {BoostProfileModalState} from '@/screens/offers/boost/BoostProfileModalState';
 import type {PhotoUploadParams} from '@/screens/questionnaire/photos/PhotoUpload';
 import type {QuestionParams} from '@/screens/questionnaire/questionScreen';
+import type {DailyDropGameScreenState} from '@/services/dailyDrop/routing';
 import type {PaymentReason} from '@/services/purchases/paymentReasons';
 import type {MessageMeta} from '@/stores/messages/chatMessage';
 import type {RedevuRouteParam} from './analyticsNames';
@@ -172,6 +173,7 @@ export type RouteParams = {
 
   // The welcome bonus and the prize draw
   DailyDropConfirmEmail: PopupParams & {isFromWelcomeBonusScreen?: boolean};
+  DailyDropGame: {screenState?: DailyDropGameScreenState};
   DailyDropJoin: {winners?: ServerWinner[]};
   WelcomeBonusModal: PopupParams;
 

@@ -8,6 +8,7 @@ import {likesReloadTrigger} from '@/core/state';
 import {safeSubscribe} from '@/core/streams';
 import {isAndroid} from '@/platform/device';
 import {liveActivities} from '@/platform/liveActivities';
+import {handleDailyDropDeepLink} from '@/services/dailyDrop/routing';
 import {context} from '@/stores/context';
 import {LikesListTabs} from '@/stores/likes/likesState';
 import {RedevuRouteParam} from '../analyticsNames';
@@ -66,12 +67,6 @@ const openWantToMeet = async (ids: string[]) => {
     }
     navigate(AppRoutes.WantToMeet, {usersIds});
   }
-};
-
-/** The draw's screen, or its game for a member whose friend has joined. */
-export const handleDailyDropDeepLink = () => {
-  const hasInvited = context.benefits.selectors.studentInviteCodes.some(({userId}) => userId);
-  navigate(hasInvited ? AppRoutes.DailyDropGame : AppRoutes.DailyDrop);
 };
 
 const endLiveActivities = (argument?: string) => {

@@ -43,6 +43,7 @@ export const BenefitsModel = defineModel({
     fetchDailyDropConfig: (_state, dailyDropConfig) => ({dailyDropConfig}),
     fetchDailyDropStatus: (_state, dailyDropStatus) => ({dailyDropStatus}),
     fetchDailyDropHistory: (_state, dailyDropHistory) => ({dailyDropHistory}),
+    refreshDailyDropHistory: (state, history) => (history ? {dailyDropHistory: history} : state),
   },
   onCreated: ({store, actions}) => {
     store.bindAction(actions.applyPromoCode, result => {

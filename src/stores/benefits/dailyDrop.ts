@@ -61,6 +61,9 @@ export const createDailyDropActions = () => ({
     load<DailyDropConfig>(api.benefits.dailyDrop.config.orvel.get(), DEFAULT_DAILY_DROP_CONFIG),
   fetchDailyDropStatus: () => load<DailyDropStatus>(ofMember().status.get(), {}),
   fetchDailyDropHistory: () => load<DailyDropHistory>(ofMember().history.get(), {}),
+  /** Unlike the fetch, a failure leaves the result that the member is looking at. */
+  refreshDailyDropHistory: () =>
+    fromRequest(ofMember().history.get(), ({data}): DailyDropHistory => data || {}),
 
   /** Claims the prize. */
   receiveDailyDropBenefit: () => fromRequest(ofMember().history.post(), () => undefined),

@@ -1,11 +1,11 @@
 import {UserPreferences} from '@/api/enumerations';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {getIsSubscriber} from '@/hooks/tags';
-import {handleDailyDropDeepLink} from '@/navigation/links/openWhenLetIn';
 import {NavigationService} from '@/navigation/NavigationService';
 import {navigateFromOutside} from '@/navigation/navigateFromOutside';
 import {openNameEditor, openRelationshipEditor} from '@/screens/account/edit/openTextEditor';
 import {getCompanionId} from '@/services/aiUser/companion';
+import {handleDailyDropDeepLink} from '@/services/dailyDrop/routing';
 import {context} from '@/stores/context';
 
 type Params = Record<string, string>;

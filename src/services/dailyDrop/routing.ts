@@ -1,0 +1,87 @@
+import {type Completion, Flux, finished} from '@/core/flux';
+import {ignoreFailure} from '@/core/guard';
+import {NavigationService} from '@/navigation/NavigationService';
+import {context} from '@/stores/context';
+import {isCardScratched} from './cardScratchedTime';
+import {claimEndOf, drawEndOf} from './schedule';
+
+export const DailyDropGameScreenState = {Waiting: 'waiting', Results: 'results'} as const;
+export type DailyDropGameScreenState =
+  (typeof DailyDropGameScreenState)[keyof typeof DailyDropGameScreenState];
+
+const {Waiting, Results} = DailyDropGameScreenState;
+
+/** Asked after each answer; false ends the way without a screen. */
+type IsWanted = () => boolean;
+
+/**
+ * Waits for a read, and tells whether to go on. A failed one is no reason to stop: the next step
+ * takes what the store holds then.
+ */
+const fetched = async (read: (done: Completion) => void, isWanted?: IsWanted) => {
+  const isSameMember = Flux.shared().followMember();
+  await finished(read).catch(ignoreFailure);
+  return isSameMember() && (isWanted?.() ?? true);
+};
+
+const openGame = (screenState: DailyDropGameScreenState) =>
+  NavigationService.navigate('DailyDropGame', {screenState});
+
+export const goToDailyDropGameScreen = async (isWanted?: IsWanted) => {
+  if (await fetched(context.benefits.actions.fetchDailyDropStatus, isWanted)) {
+    openGame(Waiting);
+  }
+};
+
+export const goToDailyDropResultsScreen = async (isWanted?: IsWanted) => {
+  if (await fetched(context.benefits.actions.fetchDailyDropHistory, isWanted)) {
+    openGame(Results);
+  }
+};
+
+/** Whether the member came in the minute in which the draw before the coming one ended, or later. */
+export const getIsRegisteredAfterTodaysDrop = (drawEnd: Date) => {
+  const {registrationDate} = context.user.profile.selectors;
+  const lastDrawEnd = new Date(drawEnd);
+  lastDrawEnd.setDate(drawEnd.getDate() - 1);
+  lastDrawEnd.setSeconds(0, 0);
+  return registrationDate ? new Date(registrationDate) >= lastDrawEnd : false;
+};
+
+type Way = {isConfigFetched?: boolean; isWanted?: IsWanted};
+
+/** Opens the screen of the draw that fits the member and the hour. */
+export const openDailyDrop = async ({isConfigFetched = false, isWanted}: Way) => {
+  const {actions, selectors} = context.benefits;
+  if (!(await fetched(actions.getStudentInviteCodes, isWanted))) {
+    return;
+  }
+  if (!selectors.studentInviteCodes.some(({userId}) => userId)) {
+    return NavigationService.navigate('DailyDrop');
+  }
+  if (isConfigFetched && !(await fetched(actions.fetchDailyDropConfig, isWanted))) {
+    return;
+  }
+  const now = new Date();
+  const drawEnd = drawEndOf(selectors.dailyDropConfig, now);
+  const claimEnd = claimEndOf(selectors.dailyDropConfig, now);
+  if (!(await fetched(actions.fetchDailyDropStatus, isWanted))) {
+    return;
+  }
+  // The draw may have ended while the status was on its way.
+  const isDrawAhead = drawEnd < claimEnd && new Date() < drawEnd;
+  if (
+    isDrawAhead ||
+    !selectors.dailyDropStatus.isAvailable ||
+    getIsRegisteredAfterTodaysDrop(drawEnd)
+  ) {
+    return openGame(Waiting);
+  }
+  if (await fetched(actions.fetchDailyDropHistory, isWanted)) {
+    const {received, isWinner} = selectors.dailyDropHistory;
+    const isDone = received || (!isWinner && isCardScratched(claimEnd));
+    openGame(isDone ? Waiting : Results);
+  }
+};
+
+export const handleDailyDropDeepLink = () => openDailyDrop({isConfigFetched: true});
