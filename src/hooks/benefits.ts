@@ -1,3 +1,4 @@
+import type {ServerInvite} from '@/api/records';
 import type {BenefitPackage} from '@/stores/benefits/benefitsState';
 import {context} from '@/stores/context';
 import {useSelector} from './useSelector';
@@ -18,7 +19,9 @@ export const useLikesBenefitPackage = () => usePackage(context.benefits.selector
 
 /** Invitations that a student has accepted. */
 export const useInvitedStudents = () =>
-  useSelector(context.benefits.selectors, 'studentInviteCodes').filter(({userId}) => userId);
+  useSelector(context.benefits.selectors, 'studentInviteCodes').filter(
+    (invite): invite is ServerInvite & {userId: string} => Boolean(invite.userId),
+  );
 
 export const useBoostsBalance = () => useSelector(context.boostProfile.selectors, 'balance');
 

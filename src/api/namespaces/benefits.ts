@@ -6,10 +6,12 @@ import type {ServerInvite, ServerPackage, ServerWinner, SpanText} from '../recor
 type InviteCode = {type: InviteCodeType; code: string};
 type InviteLink = InviteCode & {attendeeId: string};
 
+export type DailyDropRulesSection = {title?: string; subtitle?: string; content?: string[]};
+
 /** The rules page of the daily draw. */
 export type DailyDropRules = {
   title: string;
-  sections: {title?: string; subtitle?: string; content?: string[]}[];
+  sections?: DailyDropRulesSection[];
   footer?: {footerText?: string; footerLink?: string; footerLinkTitle?: string};
 };
 

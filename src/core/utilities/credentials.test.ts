@@ -1,4 +1,4 @@
-import {isEmailValid, isPasswordValid} from './credentials';
+import {isEmailValid, isPasswordValid, isValidStudentEmail} from './credentials';
 
 test.each([
   ['new@mail.com', true],
@@ -23,4 +23,16 @@ test('a long text is judged at once', () => {
 
 test('a password has at least six characters', () => {
   expect(['12345', '123456'].map(isPasswordValid)).toEqual([false, true]);
+});
+
+test.each([
+  ['dora@vad.edu', true],
+  ['Dora@CS.Other.EDU', true],
+  ['dora@vad.edu.com', false],
+  ['dora.edu@mail.com', false],
+  ['dora@vadedu', false],
+  ['dora@.edu', false],
+  ['vad.edu', false],
+])('"%s" is the address of a student: %s', (text, isValid) => {
+  expect(isValidStudentEmail(text)).toBe(isValid);
 });

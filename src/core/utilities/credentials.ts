@@ -8,3 +8,6 @@ export const isEmailValid = (text: string) => EMAIL.test(text);
 
 /** For a text without white space around it. */
 export const isPasswordValid = (text: string) => text.length >= SHORTEST_PASSWORD;
+
+/** An address at any university, not only at the campus that the member belongs to. */
+export const isValidStudentEmail = (text: string) => isEmailValid(text) && /\.edu$/i.test(text);

@@ -1,15 +1,13 @@
 import {isIOS} from '@/platform/device';
 import type {AppRoutes} from '../routes';
-import {
-  backHeader,
-  bareHeader,
-  noHeader,
-  risingScreen,
-  sheet,
-  vertical,
-} from '../stacks/optionSets';
+import {backHeader, bareHeader, noHeader, risingScreen, sheet} from '../stacks/optionSets';
 import type {ScreenList} from '../stacks/screens';
-import {chatOptions, commonNavigationOptions, youAreInOptions} from './screenOptions';
+import {
+  chatOptions,
+  commonNavigationOptions,
+  dailyDropJoinOptions,
+  youAreInOptions,
+} from './screenOptions';
 
 /** Full screens over the home tabs; `Home` comes first. */
 export const cardScreens: ScreenList<AppRoutes> = {
@@ -248,7 +246,14 @@ export const cardScreens: ScreenList<AppRoutes> = {
   },
   DailyDrop: {options: backHeader},
   DailyDropGame: {options: {...noHeader, gestureEnabled: false}},
-  DailyDropJoin: {options: sheet({...vertical, presentation: 'transparentModal', headerTitle: ''})},
+  DailyDropJoin: {
+    load: () =>
+      import('@/screens/dailyDrop/join/DailyDropJoinScreen').then(
+        module => module.DailyDropJoinScreen,
+      ),
+    opens: ['DailyDrop', 'DailyDropRules', 'ViewProfileModal'],
+    options: dailyDropJoinOptions,
+  },
   AccountSettings: {options: backHeader},
   DeleteAccountOptions: {options: backHeader},
   DeleteAccountReasons: {options: backHeader},

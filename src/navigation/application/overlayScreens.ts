@@ -291,7 +291,14 @@ export const overlayScreens: ScreenList<AppRoutes> = {
       ),
     options: modalScreenNavigationOptions,
   },
-  DailyDropInvitedFriends: {options: sheet()},
+  DailyDropInvitedFriends: {
+    load: () =>
+      import('@/screens/dailyDrop/friends/DailyDropInvitedFriendsScreen').then(
+        module => module.DailyDropInvitedFriendsScreen,
+      ),
+    opens: ['DailyDropRules', 'ViewProfileModal', 'ProfileCheckInProgressModal'],
+    options: sheet(),
+  },
   DailyDropGotVoziz: {options: sheet()},
   DailyDropConfirmEmail: {options: sheet()},
   DailyDropUpdateEmail: {options: sheet()},

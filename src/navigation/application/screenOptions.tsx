@@ -6,7 +6,7 @@ import {appTheme} from '@/core/theme';
 import {NavigationService} from '../NavigationService';
 import {HomeRoutes, HomeTabsRoutes} from '../routes';
 import {bottomSheetScreenOptions} from '../stacks/bottomSheetScreenOptions';
-import {horizontal, noHeader, vertical} from '../stacks/optionSets';
+import {horizontal, noHeader, sheet, vertical} from '../stacks/optionSets';
 import type {ScreenOptions} from '../stacks/screens';
 
 /** A chat is a full screen, or a sheet over a profile. */
@@ -47,4 +47,11 @@ export const disclaimerOptions: ScreenOptions<'NonBinaryDisclaimer'> = ({navigat
   presentation: 'transparentModal',
   headerTitle: '',
   headerStyle: {backgroundColor: appTheme.$perfume, borderBottomWidth: 0, elevation: 0},
+});
+
+export const dailyDropJoinOptions = sheet({
+  ...vertical,
+  presentation: 'transparentModal',
+  headerTitle: '',
+  headerStyle: {backgroundColor: appTheme.$frenchLilacLight, borderBottomWidth: 0, elevation: 0},
 });

@@ -35,7 +35,14 @@ const modals = declareScreens(Screen, {
       import('@/components/requests/CameraRequestModal').then(module => module.CameraRequestModal),
     options: modalScreenNavigationOptions,
   },
-  DailyDropRules: {options: modalScreenNavigationOptions},
+  DailyDropRules: {
+    load: () =>
+      import('@/screens/dailyDrop/rules/DailyDropRulesScreen').then(
+        module => module.DailyDropRulesScreen,
+      ),
+    opens: ['WebViewModal'],
+    options: defaultModalScreenOptions,
+  },
   WebViewModal: {
     load: () =>
       import('@/components/requests/WebViewModalScreen').then(module => module.WebViewModalScreen),

@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {Image, type TextInput as PlatformInput, type ScrollView} from 'react-native';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {Button} from '@/components/buttons/Button';
+import {FormScreen} from '@/components/inputs/FormScreen';
 import {TextInput} from '@/components/inputs/TextInput';
 import {Entrance} from '@/components/motion/Entrance';
 import {LabelText, TitleText} from '@/components/texts';
@@ -16,7 +17,6 @@ import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {isIOS} from '@/platform/device';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
-import {FormScreen} from './FormScreen';
 import {useEmailSignUp} from './useEmailSignUp';
 
 /** The keyboard needs a moment before there is an end to scroll to. */

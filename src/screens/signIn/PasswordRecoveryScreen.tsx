@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {Image} from 'react-native';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {Button} from '@/components/buttons/Button';
+import {FormScreen} from '@/components/inputs/FormScreen';
 import {TextInput} from '@/components/inputs/TextInput';
 import {LabelText, TitleText} from '@/components/texts';
 import {finished} from '@/core/flux';
@@ -9,12 +10,11 @@ import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {isEmailValid} from '@/core/utilities/credentials';
 import {useNavigation} from '@/hooks/navigation';
 import {useAction} from '@/hooks/useAction';
+import {useCheckedField} from '@/hooks/useCheckedField';
 import {openMailInbox} from '@/platform/mailInbox';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
 import {context} from '@/stores/context';
-import {FormScreen} from './FormScreen';
-import {useCheckedField} from './useCheckedField';
 
 const sendLink = async (email: string) => {
   const {emailAddresses, identity} = context;

@@ -2,19 +2,19 @@ import {useState} from 'react';
 import type {ApiError} from '@/api';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {Button} from '@/components/buttons/Button';
+import {FormScreen} from '@/components/inputs/FormScreen';
 import {TextInput} from '@/components/inputs/TextInput';
 import {LabelText, TitleText} from '@/components/texts';
 import {finished} from '@/core/flux';
 import {createStyles, scaleSize} from '@/core/theme';
 import {isPasswordValid} from '@/core/utilities/credentials';
 import {useNavigation, useRouteParams} from '@/hooks/navigation';
+import {useCheckedField} from '@/hooks/useCheckedField';
 import {useSignIn} from '@/hooks/useSignIn';
 import {NavigationService} from '@/navigation/NavigationService';
 import {AuthRoutes, RootRoutes} from '@/navigation/routes';
 import {strings} from '@/resources/strings';
 import {context} from '@/stores/context';
-import {FormScreen} from './FormScreen';
-import {useCheckedField} from './useCheckedField';
 
 /** False for a link that has expired. */
 const signInByLink = (token: string) =>

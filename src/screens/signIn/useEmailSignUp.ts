@@ -4,9 +4,9 @@ import type {ApiError} from '@/api';
 import {finished} from '@/core/flux';
 import {ignoreFailure} from '@/core/guard';
 import {isEmailValid, isPasswordValid} from '@/core/utilities/credentials';
+import {useCheckedField} from '@/hooks/useCheckedField';
 import {type SignedIn, useSignIn} from '@/hooks/useSignIn';
 import {context} from '@/stores/context';
-import {useCheckedField} from './useCheckedField';
 
 const isRealAddress = async (address: string) => {
   const {actions, selectors} = context.emailAddresses;

@@ -1,13 +1,12 @@
 import {Image, ScrollView, View} from 'react-native';
 import {Redevu, RedevuEvents} from '@/analytics';
-import {Button} from '@/components/buttons';
-import {LabelText, LinkButton, TitleText} from '@/components/texts';
+import {LabelText, LinkButton} from '@/components/texts';
 import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {useDisabledBackButton} from '@/hooks/focus';
-import {useAction} from '@/hooks/useAction';
-import {shareInviteStudentLink} from '@/navigation/links/shareInviteStudentLink';
 import {RootRoutes} from '@/navigation/routes';
 import {Resources} from '@/resources';
+import {InviteButton} from '@/screens/dailyDrop/friends/InviteButton';
+import {DrawPitch} from '@/screens/dailyDrop/join/DrawPitch';
 import {QuestionScreenContainer} from '../QuestionScreenContainer';
 import type {QuestionScreenProps} from '../questionScreen';
 
@@ -31,14 +30,11 @@ const decorations = () => [
 export const InviteFriends = ({navigation, route}: QuestionScreenProps) => {
   useDisabledBackButton();
 
-  const invite = useAction(() => {
-    Redevu.trackEvent(RedevuEvents.RegistrationLotteryClickInvite);
-    return shareInviteStudentLink(() => {
-      if (navigation.isFocused()) {
-        route.params?.onComplete?.(navigation, route.name);
-      }
-    });
-  });
+  const goOn = () => {
+    if (navigation.isFocused()) {
+      route.params?.onComplete?.(navigation, route.name);
+    }
+  };
   const openRules = () => {
     navigation.navigate(RootRoutes.DailyDropRules, {});
     Redevu.trackEvent(RedevuEvents.RegistrationLotteryClickRules);
@@ -49,15 +45,7 @@ export const InviteFriends = ({navigation, route}: QuestionScreenProps) => {
         {decorations().map(({source, place}, index) => (
           <Image key={index} source={source} style={[styles.decoration, place]} />
         ))}
-        <View>
-          <TitleText text={strings['invite-friends-title-1']} style={styles.title} />
-          <TitleText
-            text={strings['invite-friends-title-2']}
-            style={[styles.title, styles.amount]}
-          />
-          <TitleText text={strings['invite-friends-title-3']} style={styles.title} />
-          <LabelText text={strings['invite-friends-subtitle']} style={styles.subtitle} />
-        </View>
+        <DrawPitch />
         <View>
           <Image
             source={images.flyingDollarsLarge()}
@@ -74,15 +62,12 @@ export const InviteFriends = ({navigation, route}: QuestionScreenProps) => {
                 <LabelText text={text} style={styles.lineText} />
               </View>
             ))}
-            <Button
-              title={strings['invite-friends-invite-button']}
-              icon={images.inviteIcon()}
-              iconPosition="nearText"
-              iconStyle={styles.inviteIcon}
-              style={styles.invite}
-              loading={invite.isRunning}
-              onPress={() => invite.run()}
-            />
+            <View style={styles.invite}>
+              <InviteButton
+                onPress={() => Redevu.trackEvent(RedevuEvents.RegistrationLotteryClickInvite)}
+                onShared={goOn}
+              />
+            </View>
           </View>
           <LinkButton title={strings['official-rules']} style={styles.rules} onPress={openRules} />
         </View>
@@ -102,9 +87,6 @@ const styles = createStyles({
     paddingBottom: height(32),
     paddingHorizontal: scaleSize(24),
   },
-  title: {textAlign: 'center', fontSize: height(32), lineHeight: height(42)},
-  amount: {fontSize: height(50), lineHeight: height(64)},
-  subtitle: {marginTop: height(12), textAlign: 'center'},
   card: {
     padding: scaleSize(24),
     borderRadius: scaleSize(24),
@@ -114,7 +96,6 @@ const styles = createStyles({
   line: {flexDirection: 'row', gap: scaleSize(8)},
   lineText: {flex: 1},
   invite: {marginTop: height(16)},
-  inviteIcon: {marginRight: scaleSize(8)},
   rules: {alignSelf: 'center', marginTop: height(16)},
   decoration: {position: 'absolute'},
   cloud1: {top: height(52), left: -scaleSize(36)},

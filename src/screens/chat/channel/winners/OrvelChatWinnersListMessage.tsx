@@ -2,8 +2,8 @@ import {memo} from 'react';
 import {View} from 'react-native';
 import {LabelText} from '@/components/texts';
 import {createStyles, deviceWidth, scaleSize} from '@/core/theme';
+import {DailyDropWinner} from '@/screens/dailyDrop/join/DailyDropWinner';
 import type {ChannelMessage} from '@/stores/orvelChat/orvelChatState';
-import {DailyDropWinner} from './DailyDropWinner';
 
 export const OrvelChatWinnersListMessage = memo(
   ({orvelChatMessage: {meta}}: {orvelChatMessage: ChannelMessage}) => {

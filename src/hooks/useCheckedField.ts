@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
 /** A text field without white space around its text, which turns red when the text is refused. */
-export const useCheckedField = (isValid: (text: string) => boolean) => {
-  const [value, setValue] = useState('');
+export const useCheckedField = (isValid: (text: string) => boolean, initialValue = '') => {
+  const [value, setValue] = useState(initialValue);
   const [hasError, setError] = useState(false);
 
   const change = (text: string) => {
