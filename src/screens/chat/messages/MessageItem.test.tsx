@@ -10,6 +10,7 @@ import {prepareContext} from '@/stores/rootContext';
 import {MessageItem} from './MessageItem';
 
 jest.mock('../safeMode/useSafeModeState', () => ({useSafeModeState: () => ({})}));
+jest.mock('@/platform/videoPlayer', () => ({}));
 
 const {Delivered, Unpaid, Failed} = ApiMessageDeliveryStatus;
 const own = {sender: '9', recipient: '7'};
