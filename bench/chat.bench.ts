@@ -1,6 +1,7 @@
 import {join} from 'node:path';
 import {type Browser, chromium, type Page} from '@playwright/test';
 import {skipFullPrice} from '../e2e/skipFullPrice';
+import {skipReviewPrompt} from '../e2e/skipReviewPrompt';
 import {type StandIn, startServer} from '../server/startServer';
 import {slowFrames} from './frames';
 import {median, report} from './measure';
@@ -71,6 +72,7 @@ const rowsDrawnAgain = async (page: Page, work: () => Promise<unknown>, added?: 
 const openApplication = async (browser: Browser, server: StandIn, token: string, first: string) => {
   const page = await browser.newPage({viewport: {width: 390, height: 844}});
   await skipFullPrice(page);
+  await skipReviewPrompt(page);
   await page.addInitScript(COUNT_ROWS);
   await page.addInitScript(
     session => {

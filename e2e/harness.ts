@@ -2,6 +2,7 @@ import {resolve} from 'node:path';
 import {test as base, type Page} from '@playwright/test';
 import {type StandIn, startServer} from '../server/startServer';
 import {skipFullPrice} from './skipFullPrice';
+import {skipReviewPrompt} from './skipReviewPrompt';
 
 type OpenOptions = {
   path?: string;
@@ -12,6 +13,8 @@ type OpenOptions = {
   stored?: Record<string, unknown>;
   /** The one popup of premium at its full price is still to come; otherwise it has been. */
   isFullPriceDue?: boolean;
+  /** Likes and messages may open the prompt for a review; otherwise one has been written. */
+  isReviewDue?: boolean;
   /** A subscriber has not seen today's notice of free Voziz yet. */
   dailyVoziz?: boolean;
   /** A session token that the device holds. */
@@ -54,35 +57,33 @@ export const test = base.extend<Fixtures>({
     await server.close();
   },
   open: async ({page, server}, use) => {
-    await use(
-      async ({path = '/', platform = 'android', bars, stored = {}, token, isFullPriceDue} = {}) => {
-        if (!isFullPriceDue) {
-          await skipFullPrice(page);
-        }
-        const entries = Object.entries(stored).map(([key, value]) => [key, JSON.stringify(value)]);
-        if (token) {
-          entries.push([
-            'secure.session',
-            JSON.stringify({username: 'user-token', password: token}),
-          ]);
-        }
-        await page.addInitScript(values => {
-          if (!sessionStorage.getItem('prepared')) {
-            sessionStorage.setItem('prepared', 'yes');
-            for (const [key, value] of values) {
-              localStorage.setItem(key as string, value as string);
-            }
+    await use(async ({path = '/', platform = 'android', bars, stored = {}, token, ...due} = {}) => {
+      if (!due.isReviewDue) {
+        await skipReviewPrompt(page);
+      }
+      if (!due.isFullPriceDue) {
+        await skipFullPrice(page);
+      }
+      const entries = Object.entries(stored).map(([key, value]) => [key, JSON.stringify(value)]);
+      if (token) {
+        entries.push(['secure.session', JSON.stringify({username: 'user-token', password: token})]);
+      }
+      await page.addInitScript(values => {
+        if (!sessionStorage.getItem('prepared')) {
+          sessionStorage.setItem('prepared', 'yes');
+          for (const [key, value] of values) {
+            localStorage.setItem(key as string, value as string);
           }
-        }, entries);
-        const url = new URL(path, server.url);
-        url.searchParams.set('platform', platform);
-        if (bars) {
-          url.searchParams.set('bars', 'on');
         }
-        await page.goto(url.href);
-        return page;
-      },
-    );
+      }, entries);
+      const url = new URL(path, server.url);
+      url.searchParams.set('platform', platform);
+      if (bars) {
+        url.searchParams.set('bars', 'on');
+      }
+      await page.goto(url.href);
+      return page;
+    });
   },
   signedInAs: async ({open, server}, use) => {
     await use(async (who, options) => {

@@ -209,6 +209,20 @@ test('"Manage My Account" leads a man to Veya, and from then on he may look arou
   await shows(page, 'Your Profile Is Incomplete');
 });
 
+test('a man without AI companions deletes his account from the waiting list', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page, id} = await signedInAs({...IN_REVIEW, tags: {'ai.disabled': true}});
+  await shows(page, 'Almost There!');
+  await press(page, 'Manage My Account');
+  await press(page, 'Delete My Account');
+  await shows(page, 'Are You Sure?');
+  await press(page, 'Delete My Account');
+  await expect(joinButton(page)).toBeVisible(LOADING);
+  expect(server.world.members.has(id)).toBe(false);
+});
+
 test('a man in the feed is offered premium in place of the filters', async ({signedInAs}) => {
   const {page} = await signedInAs({...IN_REVIEW, tags: {'wl.mal.shown': true}});
   await expect(page.getByText('Moderation in progress')).toBeVisible(LOADING);

@@ -31,16 +31,11 @@ test.each([
   expect(alert()).toMatchObject({title, button: 'Close', options: {cancelable: false}});
 });
 
-test('clearing the account: confirmed, told, then what follows', () => {
-  const steps: string[] = [];
-  jest.mocked(showAlert).mockImplementation(title => void steps.push(title));
-  showClearAccountActionSheet(
-    () => steps.push('clear'),
-    () => steps.push('follow'),
-  );
+test('only the first choice clears the account', () => {
+  const clear = jest.fn();
+  showClearAccountActionSheet(clear);
   chooseFromSheet(1);
-  expect(steps).toEqual([]);
+  expect(clear).not.toHaveBeenCalled();
   chooseFromSheet(0);
-  alert().press?.();
-  expect(steps).toEqual(['clear', 'Clear Account', 'follow']);
+  expect(clear).toHaveBeenCalledTimes(1);
 });

@@ -66,8 +66,8 @@ export const showBlockReportAlert = (kind: Blocking) => {
   );
 };
 
-/** Asks before everything is cleared. The notice after it waits for no request. */
-export const showClearAccountActionSheet = (onConfirm?: Action, onNoticeClosed?: Action) =>
+/** Asks before everything is cleared. */
+export const showClearAccountActionSheet = (onConfirm?: Action) =>
   showActionSheet(
     {
       title: strings['clear-account-action-sheet-title'],
@@ -78,7 +78,6 @@ export const showClearAccountActionSheet = (onConfirm?: Action, onNoticeClosed?:
     index => {
       if (index === 0) {
         onConfirm?.();
-        showClearAccountAlert(onNoticeClosed);
       }
     },
   );

@@ -1,5 +1,5 @@
 import type {User} from '@/api/adapters';
-import type {GenderIdentityPreferences, WaitListTag} from '@/api/enumerations';
+import type {BenefitCodeType, GenderIdentityPreferences, WaitListTag} from '@/api/enumerations';
 import type {ServerWinner} from '@/api/records/chat';
 import type {DisplayPlace} from '@/core/theme';
 import type {ImageAddress} from '@/core/utilities/getMediaSource';
@@ -199,6 +199,7 @@ export type RouteParams = {
   SendFlashMessageModal: {id: string; name?: string; isChatModal?: boolean};
 
   // Account and settings
+  FreeVozizForReview: {benefitCode?: BenefitCodeType};
   AccountMediaGallery: {basename?: string};
   /** The key of a preference, or "interests"; any other text gives a list without options. */
   EditAccountSelect: {type: string};

@@ -191,6 +191,22 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await goBack();
   },
 
+  'the settings, the way to deletion and the review prompts': async ({open, goBack}) => {
+    await open('AccountSettings');
+    await press('Delete Account');
+    await press('No, Thanks');
+    await screen.findByText('Clear all activity');
+    await open('DeleteAccountReasons');
+    await screen.findByText('Other');
+    await open('AccountHiddenModal');
+    await press('Got It');
+    await isOn('FeedTab');
+    await open('FreeVozizForReview', {});
+    await press('Grab Free Voziz');
+    await press('Write a Review');
+    await goBack();
+  },
+
   'the account, its gallery and the editors': async ({open, goBack}) => {
     await open('AccountTab');
     await screen.findByText('My Balance');

@@ -94,6 +94,7 @@ export const walk = ({prepare, providers}: Walk) => {
   step('Anna signs in', async () => {
     // She has seen premium at its full price; it would open over some stop.
     await AsyncStorage.setItem('9.offers.buy-premium-full-displayed', 'true');
+    await AsyncStorage.setItem('9.rating.review-button-pressed', 'true');
     await press('Join with Email');
     await type('Email', 'anna@orvel.test');
     await type('Password', 'orvel-local');

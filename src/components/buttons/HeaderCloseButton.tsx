@@ -1,6 +1,6 @@
 import {Image} from 'react-native';
 import {appTheme, createStyles, scaleSize} from '@/core/theme';
-import {Resources} from '@/resources';
+import {images} from '@/resources/images';
 import {TouchableWrapper} from './TouchableWrapper';
 
 type HeaderCloseButtonProps = {
@@ -21,7 +21,7 @@ export const HeaderCloseButton = ({
     style={[styles.button, styles[position]]}
     onPress={onClosePress}
   >
-    <Image source={Resources.images.closeIconBlack()} tintColor={tintColor} style={styles.icon} />
+    <Image source={images.closeIconBlack()} tintColor={tintColor} style={styles.icon} />
   </TouchableWrapper>
 );
 

@@ -33,7 +33,8 @@ export const NoticeModal = ({isBlack, isBusy, ...props}: NoticeModalProps) => (
     contentContainerStyle={props.style}
     onClose={props.onClose}
   >
-    {props.picture ?? <Image source={props.image} resizeMode="contain" style={props.imageSize} />}
+    {props.picture ??
+      (props.image && <Image source={props.image} resizeMode="contain" style={props.imageSize} />)}
     <TitleText text={props.title} style={[styles.title, isBlack && styles.whiteText]} />
     {[props.subtitle].flat().map((paragraph, place) => (
       <LabelText

@@ -51,6 +51,8 @@ import {
   LiveActivityPushNotificationsTokenActualizer,
   UserPushNotificationsTokenActualizer,
 } from '@/services/pushTokens/TokenActualizer';
+import {RatingAndReviewCollector} from '@/services/rating/RatingAndReviewCollector';
+import {RatingCollectorService} from '@/services/rating/RatingCollectorService';
 import {EventsInboxConnectionController} from '@/services/realtime/EventsInboxConnectionController';
 import {ScreenshotsPreventerService} from '@/services/screenshots/ScreenshotsPreventerService';
 import {keepStoredValuesForOwner} from '@/services/session/clearPersistence';
@@ -206,7 +208,7 @@ export const memberServices: MemberStarts = {
   UserModerationCheckerService: subscription =>
     UserModerationCheckerService.shared().start(subscription),
   RefusedLikeService: subscription => RefusedLikeService.start(subscription),
-  // RatingCollectorService
+  RatingCollectorService: subscription => RatingCollectorService.shared().start(subscription),
   ScreenshotsPreventerService: subscription =>
     ScreenshotsPreventerService.shared().start(subscription),
   OrvelChatMessagesLoaderService: subscription =>
@@ -214,7 +216,7 @@ export const memberServices: MemberStarts = {
   CardGameStateChangeListener: subscription =>
     CardGameStateChangeListener.shared().start(subscription),
   MessagesReader: subscription => MessagesReader.shared().start(subscription),
-  // RatingAndReviewCollector
+  RatingAndReviewCollector: subscription => RatingAndReviewCollector.shared().start(subscription),
   DailyFreeVozizPopupService: subscription =>
     DailyFreeVozizPopupService.shared().start(subscription),
   NonBinaryDisclaimerPopupService: subscription =>
@@ -277,7 +279,6 @@ export const memberResets: Work = {
   shop: () => context.shop.actions.reset(),
   usersRequestedCache: () => usersRequestedCache.reset(),
   waitingListDecision: () => WaitingListHandlerService.shared().resetState(),
-  // RatingCollectorService: resetTrigger
   valueHolders: resetMemberValues,
   aiGate: () => AIUserAvailabilityService.shared().setCouldMakeSearchRequest(false),
   locationGate: () => LocationRealmSwitcherService.shared().setCouldMakeSearchRequest(false),

@@ -1,6 +1,14 @@
 import {isIOS} from '@/platform/device';
 import type {AppRoutes} from '../routes';
-import {backHeader, bareHeader, noHeader, risingScreen, sheet} from '../stacks/optionSets';
+import {
+  backHeader,
+  bareHeader,
+  closeHeader,
+  floatingBackHeader,
+  noHeader,
+  risingScreen,
+  sheet,
+} from '../stacks/optionSets';
 import type {ScreenList} from '../stacks/screens';
 import {
   chatOptions,
@@ -62,7 +70,7 @@ export const cardScreens: ScreenList<AppRoutes> = {
       import('@/screens/account/appSettings/AppSettingsScreen').then(
         module => module.AppSettingsScreen,
       ),
-    options: backHeader,
+    options: floatingBackHeader,
   },
   AIUsersSwitch: {
     load: () =>
@@ -158,8 +166,19 @@ export const cardScreens: ScreenList<AppRoutes> = {
     opens: ['VerifyPhotoUpload', 'CameraRequestModal', 'AddPublicPhotosAfterWL'],
     options: commonNavigationOptions,
   },
-  FreeVozizForReview: {options: bareHeader},
-  WriteAReview: {options: backHeader},
+  FreeVozizForReview: {
+    load: () =>
+      import('@/screens/rating/FreeVozizForReviewScreen').then(
+        module => module.FreeVozizForReviewScreen,
+      ),
+    opens: ['WriteAReview'],
+    options: bareHeader,
+  },
+  WriteAReview: {
+    load: () =>
+      import('@/screens/rating/WriteAReviewScreen').then(module => module.WriteAReviewScreen),
+    options: closeHeader,
+  },
   LocationRequestAfterWL: {
     load: () =>
       import('@/screens/waitingList/steps/LocationRequestAfterWLScreen').then(
@@ -208,7 +227,14 @@ export const cardScreens: ScreenList<AppRoutes> = {
       ),
     options: risingScreen,
   },
-  FreePremiumBeforeDelete: {options: {...risingScreen, presentation: 'transparentModal'}},
+  FreePremiumBeforeDelete: {
+    load: () =>
+      import('@/screens/settings/deletion/FreePremiumBeforeDeleteScreen').then(
+        module => module.FreePremiumBeforeDeleteScreen,
+      ),
+    opens: ['DeleteAccountOptions', 'FreePremiumAfterReg'],
+    options: {...risingScreen, presentation: 'transparentModal'},
+  },
   AddNewPartner: {options: backHeader},
   ManagePartners: {options: backHeader},
   InvitedToBePartner: {options: sheet({headerRight: () => null, gestureEnabled: false})},
@@ -254,7 +280,27 @@ export const cardScreens: ScreenList<AppRoutes> = {
     opens: ['DailyDrop', 'DailyDropRules', 'ViewProfileModal'],
     options: dailyDropJoinOptions,
   },
-  AccountSettings: {options: backHeader},
-  DeleteAccountOptions: {options: backHeader},
-  DeleteAccountReasons: {options: backHeader},
+  AccountSettings: {
+    load: () =>
+      import('@/screens/settings/AccountSettingsScreen').then(
+        module => module.AccountSettingsScreen,
+      ),
+    opens: ['AccountHiddenModal', 'FreePremiumBeforeDelete', 'DeleteAccountOptions'],
+    options: backHeader,
+  },
+  DeleteAccountOptions: {
+    load: () =>
+      import('@/screens/settings/deletion/DeleteAccountOptionsScreen').then(
+        module => module.DeleteAccountOptionsScreen,
+      ),
+    opens: ['DeleteAccountReasons'],
+    options: floatingBackHeader,
+  },
+  DeleteAccountReasons: {
+    load: () =>
+      import('@/screens/settings/deletion/DeleteAccountReasonsScreen').then(
+        module => module.DeleteAccountReasonsScreen,
+      ),
+    options: backHeader,
+  },
 };

@@ -307,6 +307,18 @@ export const overlayScreens: ScreenList<AppRoutes> = {
       import('@/screens/welcomeBonus/WelcomeBonusModal').then(module => module.WelcomeBonusModal),
     options: modalScreenNavigationOptions,
   },
-  AccountHiddenModal: {options: modalScreenNavigationOptions},
-  UnhideAccountModal: {options: modalScreenNavigationOptions},
+  AccountHiddenModal: {
+    load: () =>
+      import('@/screens/settings/hiding/AccountHiddenModal').then(
+        module => module.AccountHiddenModal,
+      ),
+    options: modalScreenNavigationOptions,
+  },
+  UnhideAccountModal: {
+    load: () =>
+      import('@/screens/settings/hiding/UnhideAccountModal').then(
+        module => module.UnhideAccountModal,
+      ),
+    options: modalScreenNavigationOptions,
+  },
 };

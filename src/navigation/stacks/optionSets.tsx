@@ -4,6 +4,7 @@ import {
   TransitionPresets,
   TransitionSpecs,
 } from '@react-navigation/stack';
+import {HeaderCloseButton} from '@/components/buttons/HeaderCloseButton';
 import {defaultModalScreenOptions} from '@/components/modals/defaultModalScreenOptions';
 import {stackOptions} from './stackOptions';
 
@@ -37,10 +38,20 @@ export const risingScreen: StackNavigationOptions = {
 /** A back arrow and no title. */
 export const backHeader = stackOptions({title: '', headerShown: true, headerShadowVisible: false});
 
+/** For a screen with sheets, whose backdrop must reach the top; it leaves the header's room itself. */
+export const floatingBackHeader: StackNavigationOptions = {...backHeader, headerTransparent: true};
+
+/** A cross and no title. */
+export const closeHeader: StackNavigationOptions = {
+  ...backHeader,
+  headerLeft: ({onPress}) => <HeaderCloseButton onClosePress={() => onPress?.()} />,
+};
+
 /** No buttons and no title; the screen says when it is done. */
 export const bareHeader = stackOptions({
   title: '',
   headerLeft: () => null,
+  headerShadowVisible: false,
   gestureEnabled: false,
 });
 

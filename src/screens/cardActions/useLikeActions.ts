@@ -8,6 +8,14 @@ import {useObservable} from '@/hooks/useObservable';
 import {useStore} from '@/hooks/useStore';
 import {offerPopularMember} from '@/services/likes/offerPopularMember';
 import {likesUnderWay, sendLike} from '@/services/likes/sendLike';
+import {
+  RatingAndReviewCollector,
+  TriggerRatingAndReviewPlace,
+} from '@/services/rating/RatingAndReviewCollector';
+import {
+  RatingCollectorService,
+  TriggerRatingCollectionPlace,
+} from '@/services/rating/RatingCollectorService';
 import {context} from '@/stores/context';
 
 type LikeActionsOptions = {
@@ -23,6 +31,14 @@ type LikeActionsOptions = {
 export const isOutOfReach = (userId: string) =>
   Boolean(context.feed.store.getState().users[userId]?.isPopular) &&
   !context.user.tags.selectors.tags.includes(UserTagType.Subscription);
+
+/** Customers get their review prompt from `sendLike`, which counts their likes. */
+const askForRating = () => {
+  RatingCollectorService.shared().triggerRateAppModal(TriggerRatingCollectionPlace.Like);
+  if (!context.user.tags.selectors.tags.includes(UserTagType.Customer)) {
+    RatingAndReviewCollector.shared().triggerCollector(TriggerRatingAndReviewPlace.Like);
+  }
+};
 
 /** True from the press on; false again when the like does not go through. */
 const useIsLiked = (userId: string) => {
@@ -61,9 +77,11 @@ export const useLikeActions = ({
       return offerPopularMember(userId);
     }
     triggerHapticFeedback();
-    // After a like that went through at once: RatingCollectorService.triggerRateAppModal("like"),
-    // and RatingAndReviewCollector.triggerCollector("like") for who is no customer
-    sendLike(userId, {onLiked: onLikeSuccess, onFailed: showSomethingWentWrongAlert});
+    sendLike(userId, {
+      onLiked: onLikeSuccess,
+      onLikedAtOnce: askForRating,
+      onFailed: showSomethingWentWrongAlert,
+    });
   };
 
   const handleHide = (done?: () => void) => {

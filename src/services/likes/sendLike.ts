@@ -3,10 +3,16 @@ import {UserTagType} from '@/api/enumerations';
 import type {ApiError} from '@/api/errors';
 import {resetWithMember} from '@/core/state/memberValues';
 import {valueHolder} from '@/core/state/valueHolder';
+import {
+  RatingAndReviewCollector,
+  TriggerRatingAndReviewPlace,
+} from '@/services/rating/RatingAndReviewCollector';
 import {context} from '@/stores/context';
 
 export type LikeListener = {
   onLiked?: () => void;
+  /** After `onLiked`, unless the like needed a purchase first. */
+  onLikedAtOnce?: () => void;
   /** The like did not go through, and no offer tells the member why. */
   onFailed?: () => void;
 };
@@ -24,8 +30,11 @@ const leadsToOffer = ({status, reason}: ApiError) =>
 
 const countLike = () => {
   if (context.user.tags.selectors.tags.includes(UserTagType.Customer)) {
-    // RatingAndReviewCollector: triggerCollector("like-after-purchase") once it is counted
-    context.myLikes.actions.addLikeAfterPurchase();
+    context.myLikes.actions.addLikeAfterPurchase(() =>
+      RatingAndReviewCollector.shared().triggerCollector(
+        TriggerRatingAndReviewPlace.LikeAfterPurchase,
+      ),
+    );
   }
 };
 
@@ -40,9 +49,10 @@ export const sendLike = (userId: string, listener: LikeListener = {}) => {
     likesUnderWay.setIds(likesUnderWay.ids.filter(id => id !== userId));
     if (!error) {
       listener.onLiked?.();
+      listener.onLikedAtOnce?.();
       countLike();
     } else if (leadsToOffer(error)) {
-      waiting.set(userId, listener);
+      waiting.set(userId, {...listener, onLikedAtOnce: undefined});
     } else {
       listener.onFailed?.();
     }

@@ -1,14 +1,9 @@
-import {defer, forkJoin, lastValueFrom} from 'rxjs';
+import {defer, lastValueFrom} from 'rxjs';
 import {type ApiError, api} from '@/api';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
-import {ignoreFailure} from '@/core/guard';
 import {Logger, LoggerMessages, LoggerServices} from '@/core/logging';
-import {within} from '@/core/within';
 import {CredentialsStorage} from '@/services/credentials/CredentialsStorage';
-import {
-  LiveActivityPushNotificationsTokenActualizer,
-  UserPushNotificationsTokenActualizer,
-} from '@/services/pushTokens/TokenActualizer';
+import {pushAddresses, removePushAddresses} from '@/services/pushTokens/pushAddresses';
 import {UserDeletion} from '@/services/userDeletion/UserDeletion';
 import {context} from '@/stores/context';
 import {AuthHeadlessService} from './AuthHeadlessService';
@@ -35,19 +30,6 @@ const getUserId = async (action: 'logout' | 'deleteAccount') => {
   const updatedUserId = await lastValueFrom(AuthHeadlessService.shared().reAuthUser$());
   log(LoggerMessages.UpdatedUserId, {action, updatedUserId});
   return updatedUserId;
-};
-
-const pushAddresses = () => [
-  UserPushNotificationsTokenActualizer.shared(),
-  LiveActivityPushNotificationsTokenActualizer.shared(),
-];
-
-/** The requests are on their way with the member's token, also when nobody waits any longer. */
-const LONGEST_REMOVAL = 1500;
-
-const removePushAddresses = (userId: string) => {
-  const removals = forkJoin(pushAddresses().map(address => address.clear(userId)));
-  return within(LONGEST_REMOVAL, lastValueFrom(removals)).catch(ignoreFailure);
 };
 
 /** On a slow network somebody else may have signed in before an earlier sign-out comes this far. */

@@ -6,6 +6,14 @@ import {Flux, finished} from '@/core/flux';
 import {NavigationService} from '@/navigation/NavigationService';
 import {unlessAccountHidden} from '@/screens/cardActions/unlessAccountHidden';
 import {cardGameState} from '@/services/cardGame/cardGameState';
+import {
+  RatingAndReviewCollector,
+  TriggerRatingAndReviewPlace,
+} from '@/services/rating/RatingAndReviewCollector';
+import {
+  RatingCollectorService,
+  TriggerRatingCollectionPlace,
+} from '@/services/rating/RatingCollectorService';
 import {context} from '@/stores/context';
 import type {MessageMeta} from '@/stores/messages/chatMessage';
 import type {MessageToSend} from '@/stores/messages/sending';
@@ -63,6 +71,11 @@ const withMeta = <Message extends {meta?: MessageMeta}>(message: Message, meta: 
   meta: {...message.meta, ...meta},
 });
 
+const handleMessageSent = (isCardAnswer: boolean) =>
+  isCardAnswer
+    ? RatingCollectorService.shared().triggerRateAppModal(TriggerRatingCollectionPlace.CardGame)
+    : RatingAndReviewCollector.shared().triggerCollector(TriggerRatingAndReviewPlace.Chat);
+
 /** The one way by which a message leaves the member. */
 export const useSendMessageActions = ({userId, name, isLastFreeMessage, isAIUser}: Chat) => {
   useEffect(() => {
@@ -82,7 +95,7 @@ export const useSendMessageActions = ({userId, name, isLastFreeMessage, isAIUser
       if (!isSent && isSameMember()) {
         isSent = true;
         handOver(isAnswer ? {game: {action: CardGameAction.Answer}} : {});
-        // useMessageSent: the rating prompt of "card-game" after a card's answer, else of "chat"
+        handleMessageSent(isAnswer);
         onSentCallback?.();
       }
     };

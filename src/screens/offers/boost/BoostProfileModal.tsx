@@ -7,6 +7,10 @@ import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
 import {useVozizBalance} from '@/hooks/benefits';
 import type {ScreenProps} from '@/navigation/types';
 import {strings} from '@/resources/strings';
+import {
+  RatingCollectorService,
+  TriggerRatingCollectionPlace,
+} from '@/services/rating/RatingCollectorService';
 import {OfferModal} from '../OfferModal';
 import {BoostProfileModalState} from './BoostProfileModalState';
 import {useBoostOffer} from './useBoostOffer';
@@ -46,7 +50,9 @@ export const BoostProfileModal = ({route, navigation}: ScreenProps<'BoostProfile
 
   const goOn = () => {
     if (isOn) {
-      // RatingCollectorService: triggerRateAppModal of the place "boost-profile"
+      RatingCollectorService.shared().triggerRateAppModal(
+        TriggerRatingCollectionPlace.BoostProfile,
+      );
       closeScreen(navigation);
     } else {
       boost();

@@ -2,6 +2,10 @@ import {LabelText} from '@/components/texts';
 import {createStyles, deviceWidth, scaleSizeByHeight} from '@/core/theme';
 import {useIsWhiteListing} from '@/hooks/member';
 import {Resources} from '@/resources';
+import {
+  RatingCollectorService,
+  TriggerRatingCollectionPlace,
+} from '@/services/rating/RatingCollectorService';
 import type {QuestionScreenProps} from '../questionScreen';
 import {InformationScreen, lift, pictureBox} from './InformationScreen';
 
@@ -15,8 +19,12 @@ export const AppExperienceDescriptionWomanSecond = ({navigation, route}: Questio
     strings['registration-quiz-app-experience-woman-second-description-2'],
   ];
   const goOn = () => {
-    route.params?.onComplete?.(navigation, route.name);
-    // RatingCollectorService: triggerRateAppModal(TriggerRatingCollectionPlace.WomanAppExperience)
+    if (route.params?.onComplete) {
+      route.params.onComplete(navigation, route.name);
+      RatingCollectorService.shared().triggerRateAppModal(
+        TriggerRatingCollectionPlace.WomanAppExperience,
+      );
+    }
   };
   return (
     <InformationScreen

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {GenderIdentityPreferences, UserGender} from '@/api/enumerations';
 import {TouchableOpacity} from '@/components/buttons';
@@ -10,12 +11,18 @@ import {NavigationService} from '@/navigation/NavigationService';
 import {AppRoutes} from '@/navigation/routes';
 import {showActionSheet} from '@/platform/dialogs';
 import {strings} from '@/resources/strings';
+import {DeleteAccountActionSheet} from '@/screens/settings/leaving/DeleteAccountActionSheet';
+import {LogoutActionSheet} from '@/screens/settings/leaving/LogoutActionSheet';
 import {context} from '@/stores/context';
 
 const CHOICES = [
-  {title: strings.logout, event: RedevuEvents.RegistrationManageAccountLogout},
-  {title: strings['delete-my-account'], event: RedevuEvents.RegistrationManageAccountDelete},
-];
+  {sheet: 'logout', title: strings.logout, event: RedevuEvents.RegistrationManageAccountLogout},
+  {
+    sheet: 'delete',
+    title: strings['delete-my-account'],
+    event: RedevuEvents.RegistrationManageAccountDelete,
+  },
+] as const;
 
 const INERT_SHEET_TIME = 1000;
 
@@ -29,11 +36,11 @@ const useIsInert = () => {
   return !isAIDisabled && !isManSeekingMen;
 };
 
-const leadIntoApplication = () => {
+const leadIntoApplication = (closeSheet: () => void) => {
   const isSameMember = Flux.shared().followMember();
   const isWoman = context.user.profile.selectors.gender === UserGender.Female;
   setTimeout(() => {
-    // LogoutActionSheet and DeleteAccountActionSheet close here.
+    closeSheet();
     if (isSameMember()) {
       NavigationService.navigate(isWoman ? AppRoutes.YouAreIn : AppRoutes.StartDating);
     }
@@ -46,15 +53,17 @@ const leadIntoApplication = () => {
  */
 export const HeaderLogoutButton = () => {
   const isInert = useIsInert();
+  const [sheet, setSheet] = useState<'logout' | 'delete'>();
+  const close = () => setSheet(undefined);
   const choose = (index: number) => {
     const choice = CHOICES[index];
     if (!choice) {
       return;
     }
-    // The chosen one of LogoutActionSheet and DeleteAccountActionSheet opens here, with `buttonsDisabled={isInert}`.
+    setSheet(choice.sheet);
     Redevu.trackEvent(choice.event);
     if (isInert) {
-      leadIntoApplication();
+      leadIntoApplication(close);
     }
   };
   const offerChoices = () => {
@@ -63,13 +72,21 @@ export const HeaderLogoutButton = () => {
     Redevu.trackEvent(RedevuEvents.RegistrationWLClickAccount);
   };
   return (
-    <TouchableOpacity
-      accessibilityLabel={strings['manage-my-account']}
-      style={styles.button}
-      onPress={offerChoices}
-    >
-      <LabelText size="small" text={strings['manage-my-account']} style={styles.label} />
-    </TouchableOpacity>
+    <>
+      <TouchableOpacity
+        accessibilityLabel={strings['manage-my-account']}
+        style={styles.button}
+        onPress={offerChoices}
+      >
+        <LabelText size="small" text={strings['manage-my-account']} style={styles.label} />
+      </TouchableOpacity>
+      <LogoutActionSheet isOpen={sheet === 'logout'} close={close} buttonsDisabled={isInert} />
+      <DeleteAccountActionSheet
+        isOpen={sheet === 'delete'}
+        close={close}
+        buttonsDisabled={isInert}
+      />
+    </>
   );
 };
 

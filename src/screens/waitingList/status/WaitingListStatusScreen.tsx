@@ -6,6 +6,10 @@ import {useFocusEffect} from '@/hooks/navigation';
 import type {ScreenProps} from '@/navigation/types';
 import {images} from '@/resources/images';
 import {useStepNumber} from '@/screens/questionnaire/useStepNumber';
+import {
+  RatingCollectorService,
+  TriggerRatingCollectionPlace,
+} from '@/services/rating/RatingCollectorService';
 import {useIsInsideApp} from '../kit/useIsInsideApp';
 import {WaitingListFrame} from '../kit/WaitingListFrame';
 import {AlmostThere} from './AlmostThere';
@@ -25,7 +29,9 @@ export const WaitingListStatusScreen = ({route}: ScreenProps<'WaitingListStatus'
   useFocusEffect(
     useCallback(() => {
       Redevu.trackEventLazy(show, {step});
-      // RatingCollectorService: triggerRateAppModal(TriggerRatingCollectionPlace.WaitList), 1000 ms later
+      RatingCollectorService.shared().triggerRateAppModalSoon(
+        TriggerRatingCollectionPlace.WaitList,
+      );
     }, [show, step]),
   );
 
