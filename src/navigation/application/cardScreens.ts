@@ -271,7 +271,19 @@ export const cardScreens: ScreenList<AppRoutes> = {
     options: {...risingScreen, presentation: 'transparentModal', gestureEnabled: true},
   },
   DailyDrop: {options: backHeader},
-  DailyDropGame: {options: {...noHeader, gestureEnabled: false}},
+  DailyDropGame: {
+    load: () =>
+      import('@/screens/dailyDrop/game/DailyDropGameScreen').then(
+        module => module.DailyDropGameScreen,
+      ),
+    opens: [
+      'DailyDropRules',
+      'DailyDropInvitedFriends',
+      'DailyDropGotVoziz',
+      'DailyDropConfirmEmail',
+    ],
+    options: {...noHeader, gestureEnabled: false},
+  },
   DailyDropJoin: {
     load: () =>
       import('@/screens/dailyDrop/join/DailyDropJoinScreen').then(

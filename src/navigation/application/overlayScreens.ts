@@ -299,7 +299,13 @@ export const overlayScreens: ScreenList<AppRoutes> = {
     opens: ['DailyDropRules', 'ViewProfileModal', 'ProfileCheckInProgressModal'],
     options: sheet(),
   },
-  DailyDropGotVoziz: {options: sheet()},
+  DailyDropGotVoziz: {
+    load: () =>
+      import('@/screens/dailyDrop/DailyDropGotVozizScreen').then(
+        module => module.DailyDropGotVozizScreen,
+      ),
+    options: sheet(),
+  },
   DailyDropConfirmEmail: {options: sheet()},
   DailyDropUpdateEmail: {options: sheet()},
   WelcomeBonusModal: {

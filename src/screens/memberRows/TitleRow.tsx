@@ -2,6 +2,7 @@ import type {ComponentProps, ReactNode} from 'react';
 import Animated from 'react-native-reanimated';
 import {Text} from '@/components/texts';
 import {createStyles, HEADER_HEIGHT_WITH_INSET, scaleSize, topInset} from '@/core/theme';
+import {DailyDropButton} from '@/screens/dailyDrop/DailyDropButton';
 
 type TitleRowProps = {
   title: string;
@@ -12,7 +13,7 @@ type TitleRowProps = {
 /** The title of a tab, below the phone's status bar. */
 export const TitleRow = ({title, style, children}: TitleRowProps) => (
   <Animated.View style={[styles.row, style]}>
-    {/* DailyDropButton at the left edge, for a campus student */}
+    <DailyDropButton />
     <Text role="heading" numberOfLines={1} style={styles.title}>
       {title}
     </Text>

@@ -2,6 +2,7 @@ import {View} from 'react-native';
 import {ActivityIndicatorLottie} from '@/components/indicators';
 import {createStyles, HEADER_HEIGHT_WITH_INSET, scaleSize, topInset} from '@/core/theme';
 import {isIOS} from '@/platform/device';
+import {DailyDropButton} from '@/screens/dailyDrop/DailyDropButton';
 import {FeedListHeaderTitle} from './FeedListHeaderTitle';
 import {FilterButton, filterButtonWidth} from './FilterButton';
 
@@ -15,7 +16,7 @@ type FeedScreenHeaderProps = {
 export const FeedScreenHeader = ({isLoading, isTitleBlack}: FeedScreenHeaderProps) => (
   <View style={styles.header}>
     <View style={styles.spacer} />
-    {/* DailyDropButton, for a campus student */}
+    <DailyDropButton />
     {!isLoading && <FeedListHeaderTitle isTitleBlack={isTitleBlack} />}
     {/* Android's refresh control shows its own. */}
     {isLoading && isIOS && <ActivityIndicatorLottie size="large" isWhite />}

@@ -1,0 +1,67 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import Animated, {FadeInDown, FadeOutDown, LayoutAnimationConfig} from 'react-native-reanimated';
+import {ActivityIndicator} from '@/components/indicators';
+import {createStyles} from '@/core/theme';
+import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
+import {useDailyDropConfig} from '@/hooks/useDailyDropConfig';
+import {useOnChange} from '@/hooks/useOnChange';
+import {useScreenEnd} from '@/hooks/useScreenEnd';
+import type {ScreenProps} from '@/navigation/types';
+import {DailyDropGameScreenState} from '@/services/dailyDrop/routing';
+import {context} from '@/stores/context';
+import {DailyDropResultsContent} from '../results/DailyDropResultsContent';
+import {DailyDropWaitingContent} from '../waiting/DailyDropWaitingContent';
+import {CloudsBackground} from './CloudsBackground';
+
+const {Waiting, Results} = DailyDropGameScreenState;
+
+/** The countdown to the day's draw, or the card with its result. */
+export const DailyDropGameScreen = ({route, navigation}: ScreenProps<'DailyDropGame'>) => {
+  const hasConfig = Object.keys(useDailyDropConfig()).length > 0;
+  const {isOpen} = useScreenEnd();
+  const asked = route.params?.screenState ?? Waiting;
+  const [state, setState] = useState(asked);
+  useOnChange(asked, () => withLayoutAnimation(setState)(asked));
+
+  // Through the parameter, so that a later navigation to "waiting" is a change.
+  const showResults = () =>
+    context.benefits.actions.fetchDailyDropHistory(() => {
+      if (isOpen()) {
+        navigation.setParams({screenState: Results});
+      }
+    });
+
+  return (
+    // What shows leaves together with the screen, without a fade of its own.
+    <LayoutAnimationConfig skipExiting>
+      <View style={styles.screen}>
+        {hasConfig ? (
+          <Animated.View
+            key={state}
+            entering={FadeInDown}
+            exiting={FadeOutDown}
+            style={styles.fill}
+          >
+            {state === Results ? (
+              <DailyDropResultsContent />
+            ) : (
+              <DailyDropWaitingContent onTimerFinished={showResults} />
+            )}
+          </Animated.View>
+        ) : (
+          <Animated.View key="loading" exiting={FadeOutDown} style={[styles.fill, styles.loading]}>
+            <CloudsBackground />
+            <ActivityIndicator size="large" />
+          </Animated.View>
+        )}
+      </View>
+    </LayoutAnimationConfig>
+  );
+};
+
+const styles = createStyles({
+  screen: {flex: 1, overflow: 'hidden', backgroundColor: '$white'},
+  fill: {flex: 1},
+  loading: {alignItems: 'center', justifyContent: 'center'},
+});

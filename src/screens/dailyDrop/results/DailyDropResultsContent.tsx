@@ -1,0 +1,114 @@
+import {useEffect, useState} from 'react';
+import {Image, StyleSheet, View} from 'react-native';
+import {DailyDropBenefit} from '@/api/enumerations';
+import {LabelText, TitleText} from '@/components/texts';
+import {createStyles, deviceWidth, scaleSize, scaleSizeByHeight} from '@/core/theme';
+import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
+import {useEffectEvent} from '@/hooks/useEffectEvent';
+import {useScreenEnd} from '@/hooks/useScreenEnd';
+import {useSelector} from '@/hooks/useSelector';
+import {VectorAnimation} from '@/platform/vectorAnimation';
+import {animations} from '@/resources/animations';
+import {images} from '@/resources/images';
+import {strings} from '@/resources/strings';
+import {isCardScratched, saveCardScratchedTime} from '@/services/dailyDrop/cardScratchedTime';
+import {context} from '@/stores/context';
+import {RulesLink} from '../game/RulesLink';
+import {DailyDropScreenHeader} from '../kit/DailyDropScreenHeader';
+import {useClaimEnd} from '../kit/phaseEnds';
+import {ResultButton} from './ResultButton';
+import {ResultCard} from './ResultCard';
+import {ScratchLabelWithTimer} from './ScratchLabelWithTimer';
+import {useAnalytics} from './useAnalytics';
+
+const subtitleOf = (isScratched: boolean, isWinner: boolean, isVoziz: boolean) => {
+  if (isScratched && !isWinner) {
+    return strings['daily-drop-results-no-win-subtitle'];
+  }
+  return isScratched && isVoziz
+    ? strings['daily-drop-results-next-draw']
+    : strings['daily-drop-results-claim-subtitle'];
+};
+
+/** The member's card of the day. It follows the history: the server may draw a moment late. */
+export const DailyDropResultsContent = () => {
+  const history = useSelector(context.benefits.selectors, 'dailyDropHistory');
+  const {benefit} = history;
+  const isWinner = Boolean(history.isWinner);
+  const isVoziz = benefit === DailyDropBenefit.Voziz;
+  const claimEnd = useClaimEnd();
+  const [isScratched, setScratched] = useState(() => isCardScratched(claimEnd));
+  // Only this screen closes at the claim's end, not the rules or a sheet above it.
+  const {dismiss, isOpen} = useScreenEnd();
+
+  const analytics = useAnalytics({isWinner, isScratched, benefit});
+  const trackShowPage = useEffectEvent(analytics.trackShowPage);
+  useEffect(() => trackShowPage(), [isWinner, isScratched, benefit]);
+
+  const reveal = () => {
+    if (isOpen()) {
+      withLayoutAnimation(setScratched)(true);
+      saveCardScratchedTime(new Date());
+      analytics.trackClickScratch();
+    }
+  };
+
+  return (
+    <>
+      <Image source={images.dailyDropBackground()} style={styles.background} />
+      <DailyDropScreenHeader onClose={analytics.trackClose} />
+      <View style={styles.content}>
+        <TitleText text={strings['daily-drop-title']} style={styles.centred} />
+        <LabelText text={strings['daily-drop-results-subtitle']} style={styles.selected} />
+        <ResultCard
+          isWinner={isWinner}
+          benefit={benefit}
+          isScratched={isScratched}
+          onCardScratched={reveal}
+        />
+        {!isScratched && (
+          <ScratchLabelWithTimer timerEndTime={claimEnd} onTimerFinished={dismiss} />
+        )}
+        <LabelText text={subtitleOf(isScratched, isWinner, isVoziz)} style={styles.centred} />
+        {isScratched && (
+          <ResultButton
+            isWinner={isWinner}
+            isVoziz={isVoziz}
+            timerEndTime={claimEnd}
+            onTimerFinished={dismiss}
+            onClaimPress={analytics.trackClaim}
+            onTryAgainPress={analytics.trackTryAgain}
+          />
+        )}
+        <RulesLink onOpened={analytics.trackOpenRules} />
+      </View>
+      {isScratched && isWinner && (
+        <View style={styles.hearts}>
+          <VectorAnimation
+            source={animations.fallingHeartsAnimation()}
+            loop={false}
+            resizeMode="cover"
+            style={StyleSheet.absoluteFill}
+          />
+        </View>
+      )}
+    </>
+  );
+};
+
+const styles = createStyles({
+  background: {
+    position: 'absolute',
+    top: scaleSizeByHeight(468),
+    width: deviceWidth,
+    height: deviceWidth / 0.57,
+  },
+  content: {paddingHorizontal: scaleSize(22)},
+  centred: {textAlign: 'center'},
+  selected: {
+    marginTop: scaleSizeByHeight(8),
+    marginBottom: scaleSizeByHeight(24),
+    textAlign: 'center',
+  },
+  hearts: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
+});
