@@ -74,7 +74,9 @@ for (const platform of ['android', 'ios'] as const) {
       await icon(page).click();
       await expect(countdown(page)).toHaveText(/^Winners selected in00:0\d:\d\d$/);
       await expect(page.getByText('Your winning chances - 1x')).toBeVisible();
-      await expect(page.getByText('Add 1 more friend to get ahead of 75% of players!')).toBeVisible();
+      await expect(
+        page.getByText('Add 1 more friend to get ahead of 75% of players!'),
+      ).toBeVisible();
       expect(asked(server)).toEqual(['invites', 'status']);
 
       // The server draws a moment after the countdown has ended.
@@ -145,7 +147,11 @@ for (const platform of ['android', 'ios'] as const) {
   });
 }
 
-test('the results close at the end of the claim, and the header knows it', async ({page, open, server}) => {
+test('the results close at the end of the claim, and the header knows it', async ({
+  page,
+  open,
+  server,
+}) => {
   const {id, token} = student(server);
   drawn(server, id, '50usd', 3);
   await page.clock.install();
@@ -158,7 +164,7 @@ test('the results close at the end of the claim, and the header knows it', async
   await page.clock.fastForward('03:00');
   await expect(page.getByText('Winners have been selected')).toHaveCount(0);
   await expectScreen(page, 'DailyDropRules');
-  await page.keyboard.press('Escape');
+  await page.goBack();
 
   server.log.clear();
   await icon(page).click();

@@ -261,6 +261,18 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await goBack();
   },
 
+  'the daily draw: its countdown, its card and the Voziz': async ({open, goBack}) => {
+    await open('DailyDropGame', {screenState: 'waiting'});
+    await screen.findByText(strings['daily-drop-winners-selected-in']);
+    await open('DailyDropGame', {screenState: 'results'});
+    await screen.findByLabelText(strings['daily-drop-results-scratch-to-see']);
+    await open('DailyDropGotVoziz');
+    await screen.findByText(strings['daily-drop-got-voziz-title']);
+    await goBack();
+    await isOn('DailyDropGame');
+    await goBack();
+  },
+
   'the waiting list, as if she were not let in yet': async ({open}) => {
     const {
       WaitingListHandlerService,

@@ -4,13 +4,13 @@ import {Redevu, RedevuEvents} from '@/analytics';
 import {Button} from '@/components/buttons';
 import {LabelText, TitleText} from '@/components/texts';
 import {bottomInset, createStyles, deviceWidth, isSmallScreen, scaleSize} from '@/core/theme';
-import {useIsFocused} from '@/hooks/navigation';
 import {useAction} from '@/hooks/useAction';
 import type {ScreenProps} from '@/navigation/types';
 import {VectorAnimation, type VectorAnimationHandle} from '@/platform/vectorAnimation';
 import {animations} from '@/resources/animations';
 import {strings} from '@/resources/strings';
 import {goToDailyDropGameScreen} from '@/services/dailyDrop/routing';
+import {useFocusEvents} from './useFocusEvents';
 
 /** The sheet has risen by then. */
 const ANIMATION_DELAY = 300;
@@ -22,21 +22,12 @@ export const DailyDropGotVozizScreen = ({navigation}: ScreenProps<'DailyDropGotV
     return () => clearTimeout(timer);
   }, []);
 
-  const isLeaving = useRef(false);
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) {
-      Redevu.trackEvent(RedevuEvents.LotteryGotVozizShowpage);
-      return () => {
-        if (!isLeaving.current) {
-          Redevu.trackEvent(RedevuEvents.LotteryGotVozizClose);
-        }
-      };
-    }
-  }, [isFocused]);
-
+  const {leave} = useFocusEvents({
+    shown: RedevuEvents.LotteryGotVozizShowpage,
+    closed: RedevuEvents.LotteryGotVozizClose,
+  });
   const next = useAction(() => {
-    isLeaving.current = true;
+    leave();
     Redevu.trackEvent(RedevuEvents.LotteryGotVozizClickNext);
     return goToDailyDropGameScreen(navigation.isFocused);
   });

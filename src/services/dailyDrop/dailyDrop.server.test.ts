@@ -41,7 +41,9 @@ const enter = async (student: Student = {}) => {
   if (result === 'received') {
     world.draw.claim(member);
   }
-  control.moveDraw(student.isClosed ? {endsIn: 10, claimEndsIn: 20} : {endsIn: -2, claimEndsIn: 10});
+  control.moveDraw(
+    student.isClosed ? {endsIn: 10, claimEndsIn: 20} : {endsIn: -2, claimEndsIn: 10},
+  );
   signIn(standIn.server, me);
   await finished(context.user.profile.actions.get);
   saveCardScratchedTime(student.scratched ?? null);

@@ -17,14 +17,18 @@ const layer = () => screen.getByLabelText(strings['daily-drop-results-scratch-to
 /** A touch in the square of the brush's width that lies in this column and row. */
 const touch = (handler: 'onResponderGrant' | 'onResponderMove', column: number, row: number) => {
   const [locationX, locationY] = [column * 50 + 3, row * 50 + 3];
-  layer().props[handler]({nativeEvent: {locationX, locationY, pageX: CORNER.x + locationX, pageY: CORNER.y + locationY}});
+  layer().props[handler]({
+    nativeEvent: {locationX, locationY, pageX: CORNER.x + locationX, pageY: CORNER.y + locationY},
+  });
 };
 
 const letFade = () => act(() => jest.advanceTimersByTimeAsync(400));
 
 const showCard = () => {
   const onCardScratched = jest.fn();
-  render(<ResultCard isWinner benefit="50usd" isScratched={false} onCardScratched={onCardScratched} />);
+  render(
+    <ResultCard isWinner benefit="50usd" isScratched={false} onCardScratched={onCardScratched} />,
+  );
   return onCardScratched;
 };
 
