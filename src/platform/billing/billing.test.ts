@@ -71,6 +71,9 @@ test("Android's outcome may come only as an event, and a payment that waits is n
 
   announce('purchase-error', {code: 'user-cancelled'});
   expect(await billing.requestPurchase('pack')).toBeNull();
+  // Else the order would stay open, and take another member's payment that is still under way.
+  native.requestPurchase.mockRejectedValue({code: 'already-owned', message: 'Owned'});
+  expect(await billing.requestPurchase('pack')).toBeNull();
   announce('purchase-updated', paid('1', 'google', {purchaseState: 'pending'}));
   await expect(billing.requestPurchase('pack')).rejects.toThrow('not complete');
 

@@ -53,6 +53,9 @@ const outcomeOf = async (sku: string, request: Request) => {
   }
 };
 
+/** After any other failure the member may have paid all the same. */
+const NOTHING_PAID: unknown[] = [ErrorCode.UserCancelled, ErrorCode.AlreadyOwned];
+
 const ask = async (sku: string, request: Request) => {
   try {
     const [purchase] = await paidOf(await outcomeOf(sku, request));
@@ -61,7 +64,7 @@ const ask = async (sku: string, request: Request) => {
     }
     return purchase;
   } catch (error) {
-    if ((error as {code?: unknown}).code === ErrorCode.UserCancelled) {
+    if (NOTHING_PAID.includes((error as {code?: unknown}).code)) {
       return null;
     }
     throw error;

@@ -69,7 +69,7 @@ export const playStore = ({system, charges, ...stage}: Stage): Billing => {
     }
     if (isAndroid && charges.read().some(it => it.sku === sku && it.state === 'unfinished')) {
       stage.showOwned(ware.title);
-      throw new Error('The item is already owned');
+      return null;
     }
     const price = playedProduct(ware, stage.settings(), system).formattedPrice;
     const answer = await stage.showSheet({sku, title: ware.title, price});

@@ -43,8 +43,9 @@ export type SubscriptionRequest = {
 };
 
 /**
- * The phone's app store. A request gives nothing when the member cancels, so nothing was paid; after
- * a failure that is not known. Nothing is finished before `finish` is called.
+ * The phone's app store. A request gives nothing when the member cancels or the store's account owns
+ * the product already, so nothing was paid; after a failure that is not known. Nothing is finished
+ * before `finish` is called.
  */
 export interface Billing {
   connect(): Promise<unknown>;

@@ -70,6 +70,20 @@ test('the welcome bonus lasts through its e-mail step, where covering it would d
   expect(opened).toEqual(['WelcomeBonusModal', 'Next']);
 });
 
+test('the boost offer that follows premium by a moment is not covered by the next popup', async () => {
+  await jest.advanceTimersByTimeAsync(300);
+  PopupProvider.showPopup(popup('BuyPremium', of(true)));
+  PopupProvider.showPopup(popup('Next', of(true)));
+  await jest.advanceTimersByTimeAsync(0);
+  show();
+  setTimeout(show, 300, 'BoostProfileAfterPremiumModal');
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(opened).toEqual(['BuyPremium']);
+  show();
+  await jest.advanceTimersByTimeAsync(300);
+  expect(opened).toEqual(['BuyPremium', 'Next']);
+});
+
 test('a popup that reports while it opens is over when its route has left the top', async () => {
   await jest.advanceTimersByTimeAsync(300);
   PopupProvider.showPopup(popup('Early', of(true)));

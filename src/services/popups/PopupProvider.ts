@@ -12,7 +12,7 @@ import {applicationState$} from '@/core/applicationState';
 import {makeTurns} from '@/core/inTurn';
 import {safeSubscribe} from '@/core/streams';
 import {LayoutReadyState} from '@/navigation/LayoutReadyState';
-import {Navigator} from '@/navigation/NavigationService';
+import {NavigationService, Navigator} from '@/navigation/NavigationService';
 import {AppRoutes} from '@/navigation/routes';
 import {SessionService} from '../session/SessionService';
 
@@ -25,15 +25,18 @@ type Request = {show: Show; isWanted: () => boolean};
 const LONGEST_OPENING = 2000;
 const PAUSE = 300;
 
-/** A popup that hands over to another screen lasts as long as that. */
+/** A popup that hands over to another screen, at once or within the pause, lasts as long as that. */
 const SEQUELS: Record<string, string> = {
   [AppRoutes.WelcomeBonusModal]: AppRoutes.DailyDropConfirmEmail,
+  [AppRoutes.BuyPremium]: AppRoutes.BoostProfileAfterPremiumModal,
 };
 
 const inTurn = makeTurns();
 
 /** The popup that shows and those that wait for it; another list after each sign-out. */
 let requests = new Set<Request>();
+
+const pause = () => new Promise(resolve => setTimeout(resolve, PAUSE));
 
 const untilShowable = () =>
   firstValueFrom(
@@ -60,13 +63,20 @@ const present = async (show: Show) => {
   (typeof show === 'function' ? show() : show).subscribe({complete: report, error: report});
 
   const popup = await opened;
-  const isPopup = (name?: string) =>
-    name === popup || (name !== undefined && name === SEQUELS[popup]);
   await firstValueFrom(
     combineLatest([stack, hasReported]).pipe(
-      filter(([names, isReported]) => (isReported ? !isPopup(names.at(-1)) : !names.some(isPopup))),
+      filter(([names, isReported]) =>
+        isReported ? names.at(-1) !== popup : !names.includes(popup),
+      ),
     ),
   );
+  await pause();
+
+  const isSequelOpen = () => NavigationService.currentStack().some(name => name === SEQUELS[popup]);
+  if (isSequelOpen()) {
+    await firstValueFrom(stack.pipe(filter(() => !isSequelOpen())));
+    await pause();
+  }
 };
 
 /** Shows one popup at a time, in the order in which they were asked for. */
@@ -97,7 +107,6 @@ export const PopupProvider = {
       try {
         if (mine === requests && isWanted()) {
           await present(show);
-          await new Promise(resolve => setTimeout(resolve, PAUSE));
         }
       } finally {
         mine.delete(request);

@@ -1,3 +1,4 @@
+import {from, type Observable} from 'rxjs';
 import {finished} from '@/core/flux';
 import {purchasePremiumState} from '@/core/state';
 import {triggerHapticFeedback} from '@/core/utilities/triggerHapticFeedback';
@@ -23,4 +24,8 @@ export const Purchase = {
     purchasePremiumState.setInCurrentSession(true);
     return {success: true};
   },
+
+  /** The same as a stream. It starts at once, whoever listens. */
+  pay: (invoice: MallInvoice, reason: PaymentReason): Observable<{success: boolean}> =>
+    from(Purchase.payAsync(invoice, reason)),
 };

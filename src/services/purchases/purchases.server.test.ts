@@ -85,6 +85,30 @@ describe('a purchase', () => {
     expect(phone.states()).toEqual(['unfinished', 'over', 'running', 'running']);
   });
 
+  test('counts as made in this session only for a member who is still there', async () => {
+    const {phone} = signedIn('android');
+    const {purchasePremiumState} = require('@/core/state') as typeof import('@/core/state');
+    server.rule({path: EXCHANGES, delayMs: 200, times: 1});
+    const buying = phone.buy(SMALL);
+    await until(() => posts().length);
+    phone.signIn(server.control.member());
+    await buying;
+    expect(purchasePremiumState.inCurrentSession).toBe(false);
+
+    await phone.buy(MIDDLE);
+    expect(purchasePremiumState.inCurrentSession).toBe(true);
+  });
+
+  test('as a stream starts at once, and once however many listen', async () => {
+    const {phone} = signedIn('ios');
+    const {Purchase} = require('./Purchase') as typeof import('./Purchase');
+    const result$ = Purchase.pay(await phone.invoiceOf(SMALL), 'manual');
+    await until(() => booked().length);
+    const results = [await firstValueFrom(result$), await firstValueFrom(result$)];
+    expect(results).toEqual([{success: true}, {success: true}]);
+    expect(phone.states()).toEqual(['over']);
+  });
+
   test('is not held back for good by a store call that never ends', async () => {
     const {phone} = signedIn('ios');
     const invoice = await phone.invoiceOf(SMALL);
