@@ -63,7 +63,9 @@ const rendererLast = (entry, modules) => {
   const [start, mainId] = entry.source.match(/^__r\((\d+)\);$/m);
   const own = modulesOf({...entry, source: entry.source.replace(start, '')});
   const renderer = own.find(({text}) => text.includes('react-dom-client.production.js'));
-  const canRunEarly = id => modules.has(id) && !reachedFrom([id], modules).has(renderer.id);
+  // A later part that the build leaves empty has no address, and may lie in a shared file.
+  const canRunEarly = id =>
+    own.some(module => module.id === id) && !reachedFrom([id], modules).has(renderer.id);
   const early = modules.get(mainId).required.filter(canRunEarly);
   const others = own.filter(module => module !== renderer);
   // A function in brackets is compiled while it is read, and not when it is called.
