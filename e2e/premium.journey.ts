@@ -236,5 +236,16 @@ test.describe('with ordinary motion', () => {
     undo();
     await openRoute(page, 'BuyPremium', {reason: 'like'});
     await expect(cards(page)).toHaveCount(3);
+
+    // A finger that only rests on them holds them, too.
+    const dots = page.getByRole('img', {name: /^Page \d of 7$/});
+    await page.mouse.move(100, 200);
+    await page.mouse.down();
+    await outlastDoubleTap(page);
+    const held = (await dots.getAttribute('aria-label')) ?? '';
+    await page.waitForTimeout(5500);
+    expect(await dots.getAttribute('aria-label')).toBe(held);
+    await page.mouse.up();
+    await expect(dots).not.toHaveAccessibleName(held, {timeout: 15_000});
   });
 });

@@ -5,7 +5,7 @@ import {AutoCarousel} from './AutoCarousel';
 type Slides = {
   ref: RefObject<object | null>;
   onSnapToItem: () => void;
-  onDragChange: (isDragging: boolean) => void;
+  onTouchChange: (isTouched: boolean) => void;
 };
 
 let mockSlides: Slides;
@@ -17,7 +17,7 @@ jest.mock('./Carousel', () => ({
 }));
 jest.mock('@/core/utilities/triggerHapticFeedback');
 
-test('it stays long on the first slide and after a swipe, and never moves under a finger', () => {
+test('it stays long on the first slide and after a touch, and never moves under a finger', () => {
   jest.useFakeTimers();
   const {unmount} = render(<AutoCarousel data={[1, 2, 3]} renderItem={() => null} />);
   const next = jest.fn(() => mockSlides.onSnapToItem());
@@ -28,10 +28,11 @@ test('it stays long on the first slide and after a swipe, and never moves under 
   };
   expect([4900, 200, 1600, 200].map(turnsAfter)).toEqual([0, 1, 1, 2]);
 
-  mockSlides.onDragChange(true);
-  expect(turnsAfter(20_000)).toBe(2);
-  mockSlides.onDragChange(false);
+  mockSlides.onTouchChange(true);
+  // The turn that was under way ends beneath the finger.
   mockSlides.onSnapToItem();
+  expect(turnsAfter(20_000)).toBe(2);
+  mockSlides.onTouchChange(false);
   expect([4900, 200].map(turnsAfter)).toEqual([2, 3]);
 
   unmount();

@@ -24,23 +24,29 @@ export const AutoCarousel = <Item,>(props: AutoCarouselProps<Item>) => {
   const carousel = useRef<CarouselHandle>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const stay = useRef(LONG_STAY);
+  const isHeld = useRef(false);
 
-  const rest = () => {
+  const waitAnew = () => {
     clearTimeout(timer.current);
-    if (!carousel.current) {
-      return;
+    if (carousel.current && !isHeld.current) {
+      timer.current = setTimeout(() => {
+        stay.current = SHORT_STAY;
+        carousel.current?.next();
+      }, stay.current);
     }
-    triggerHapticFeedback();
-    timer.current = setTimeout(() => {
-      stay.current = SHORT_STAY;
-      carousel.current?.next();
-    }, stay.current);
   };
 
-  // Every drag ends in a snap, which starts the wait anew.
-  const hold = () => {
-    clearTimeout(timer.current);
+  const rest = () => {
+    if (carousel.current) {
+      triggerHapticFeedback();
+    }
+    waitAnew();
+  };
+
+  const hold = (isTouched: boolean) => {
+    isHeld.current = isTouched;
     stay.current = LONG_STAY;
+    waitAnew();
   };
 
   // While its screen opens, only the slide in view is drawn.
@@ -61,7 +67,7 @@ export const AutoCarousel = <Item,>(props: AutoCarouselProps<Item>) => {
       loop
       isResting={!hasBegun}
       onSnapToItem={rest}
-      onDragChange={hold}
+      onTouchChange={hold}
     />
   );
 };

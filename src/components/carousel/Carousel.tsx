@@ -36,7 +36,8 @@ type CarouselProps<Item> = {
   onPageChange?: (index: number) => void;
   /** It has come to rest after a drag or an animated move. */
   onSnapToItem?: (index: number) => void;
-  onDragChange?: (isDragging: boolean) => void;
+  /** A finger has come down on it, whether it drags or not, or has left. */
+  onTouchChange?: (isTouched: boolean) => void;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -59,7 +60,7 @@ export const Carousel = <Item,>({
   isWrapOnLast = false,
   onPageChange,
   onSnapToItem,
-  onDragChange,
+  onTouchChange,
   style,
 }: CarouselProps<Item>) => {
   const count = data.length;
@@ -90,10 +91,8 @@ export const Carousel = <Item,>({
       }
     },
     onSettle: index => onSnapToItem?.(index),
-    onDrag: isDragging => {
-      wake();
-      onDragChange?.(isDragging);
-    },
+    onDragStart: wake,
+    onTouch: onTouchChange,
   });
 
   const glideBy = (steps: number) => {

@@ -20,7 +20,8 @@ type Motion = Track & {
   /** The rounded position: in a loop's wrap it may be the count. */
   onProgress: (rounded: number) => void;
   onSettle: (index: number) => void;
-  onDrag: (isDragging: boolean) => void;
+  onDragStart: () => void;
+  onTouch?: (isTouched: boolean) => void;
 };
 
 /** A finger that has gone so far up or down is scrolling. */
@@ -39,7 +40,8 @@ export const useCarouselMotion = ({
   duration,
   onProgress,
   onSettle,
-  onDrag,
+  onDragStart,
+  onTouch,
 }: Motion) => {
   const track = {count, isLoop};
   const position = useSharedValue(defaultIndex);
@@ -98,18 +100,27 @@ export const useCarouselMotion = ({
     .maxPointers(1)
     .activeOffsetX([-activationDistance, activationDistance])
     .failOffsetY([-VERTICAL_LIMIT, VERTICAL_LIMIT])
-    .onBegin(() => wasDragged.set(false))
+    .onBegin(() => {
+      wasDragged.set(false);
+      if (onTouch) {
+        scheduleOnRN(onTouch, true);
+      }
+    })
     .onStart(({translationX}) => {
       cancelAnimation(position);
       grip.set(position.get() + translationX / width);
       wasDragged.set(true);
-      scheduleOnRN(onDrag, true);
+      scheduleOnRN(onDragStart);
     })
     .onUpdate(({translationX}) => position.set(dragged(grip.get() - translationX / width, track)))
     .onEnd(({velocityX}, isReleased) => {
-      scheduleOnRN(onDrag, false);
       const from = target.get();
       glideTo(isReleased ? restingPlace(from, position.get(), velocityX, track) : from);
+    })
+    .onFinalize(() => {
+      if (onTouch) {
+        scheduleOnRN(onTouch, false);
+      }
     });
 
   return {position, gesture, wasDragged, getCurrentIndex, moveBy, jumpTo};
