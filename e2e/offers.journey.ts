@@ -126,11 +126,18 @@ test('without premium in between, the offer of likes waits beneath the shop', as
   await expectScreen(page, 'LikesRenewModal');
 });
 
-test('a slow spend is made once, and closes nothing when its offer has gone', async ({
+test('a failed spend is told; a slow one is made once, and closes nothing when its offer has gone', async ({
   server,
   signedInAs,
 }) => {
   const {page, id} = await signedInAs({balance: 500}, {stored});
+  server.rule({...SPEND, status: 500, times: 1});
+  await runOutOfLikes(page, server);
+  await press(page, MORE_LIKES);
+  await closeAlert(page);
+  await expectScreen(page, 'Feed');
+
+  server.log.clear();
   server.rule({...SPEND, delayMs: 4000});
   await runOutOfLikes(page, server);
   await press(page, MORE_LIKES);

@@ -245,7 +245,7 @@ type ViewerParams = {
 
 type WaitingListParams = {status?: WaitListTag};
 
-type LikesOfferParams = {onSuccess: () => void; onCancelOrError?: () => void};
+type LikesOfferParams = {onSuccess: () => void; onCancelOrError?: (hasFailed?: boolean) => void};
 
 type PurchaseParams = {
   reason?: PaymentReason;

@@ -34,6 +34,7 @@ const offerMoreLikes = (userId: string) => {
     : (['LikesRenewModal', buyAndLikeAgain] as const);
   NavigationService.navigate(route, {
     onSuccess: () => afterInteractions(() => isSameMember() && goOn(userId)),
+    onCancelOrError: hasFailed => hasFailed && giveUpLike(userId),
   });
 };
 

@@ -32,7 +32,7 @@ export const AddLikesModal = ({route}: ScreenProps<'AddLikesModal'>) => {
         context.shop.actions.fetchVozizBalance();
       }
     },
-    () => end.close(onCancelOrError),
+    () => end.close(() => onCancelOrError?.(true)),
   );
 
   return (
