@@ -3,10 +3,11 @@ import {openChat} from './chat';
 import {write} from './chatInput';
 import {closeAlert} from './device';
 import {cardOf, restsOn, hintWasShown as stored} from './feed';
+import {swipe} from './gestures';
 import {expect, joinButton, test} from './harness';
 import {goToTab} from './memberLists';
 import {eventsSent, likesSent} from './memberRequests';
-import {expectScreen, LOADING, openRoute, outlastDoubleTap} from './screens';
+import {expectScreen, LOADING, openRoute} from './screens';
 
 const ANNA = 'anna@orvel.test';
 
@@ -14,6 +15,8 @@ const press = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).last().click();
 const shows = (page: Page, text: string) =>
   expect(page.getByText(text).filter({visible: true}).first()).toBeVisible(LOADING);
+const like = (page: Page, id: number) =>
+  cardOf(page, id).getByRole('button', {name: 'Like', exact: true}).click();
 const option = (page: Page, name: string) => page.getByRole('radio', {name});
 const choose = async (page: Page, name: string) => {
   await option(page, name).click();
@@ -59,7 +62,7 @@ for (const platform of ['android', 'ios'] as const) {
     await shows(page, 'You’re off the radar');
     expect([...tags]).toEqual(expect.arrayContaining(['hidden', 'notifications.disabled']));
 
-    await cardOf(page, 261).getByRole('button', {name: 'Like', exact: true}).click();
+    await like(page, 261);
     await shows(page, 'Unhide Your Account');
     refuseOnce('DELETE');
     await press(page, 'Unhide My Account');
@@ -177,12 +180,11 @@ test('the first like asks for stars, the next for a review after a gift', async 
   signedInAs,
 }) => {
   const {page} = await signedInAs(ANNA, {platform: 'ios', stored, isReviewDue: true});
-  for (const member of [261, 262]) {
-    await restsOn(page, member);
-    await cardOf(page, member).getByRole('button', {name: 'Like', exact: true}).click();
-    await expect.poll(() => callsTo(page, 'storeRating')).toHaveLength(1);
-    await outlastDoubleTap(page);
-  }
+  await like(page, 261);
+  await expect.poll(() => callsTo(page, 'storeRating')).toHaveLength(1);
+  await swipe(page, {x: 150, y: 650}, {x: 150, y: 150});
+  await restsOn(page, 262);
+  await like(page, 262);
   await shows(page, 'awesome people like you, Anna.');
   await press(page, 'Grab Free Voziz');
   await press(page, 'Write a Review');
