@@ -23,15 +23,22 @@ export class Invites {
     return code;
   }
 
-  listOf(inviter: WorldMember, types: InviteCodeType[]): ServerInvite[] {
-    return [...this.invites.values()]
-      .filter(invite => invite.inviter === inviter.id && types.includes(invite.type))
-      .filter(({guest}) => guest === undefined || this.world.members.has(guest))
-      .map(({code, guest}) =>
-        guest === undefined
-          ? {code}
-          : {code, userId: guest, isVerifiedByModerator: this.hasPassed(guest)},
-      );
+  /** The codes that a member has handed out, and those that made them somebody's partner. */
+  listOf(member: WorldMember, types: InviteCodeType[]): ServerInvite[] {
+    return [...this.invites.values()].flatMap(({code, type, inviter, guest}) => {
+      const isInviter = inviter === member.id;
+      const isPartner = type === InviteCodeType.Partner && guest === member.id;
+      if (!types.includes(type) || !(isInviter || isPartner)) {
+        return [];
+      }
+      const userId = isInviter ? guest : inviter;
+      if (userId === undefined) {
+        return {code};
+      }
+      return this.world.members.has(userId)
+        ? {code, userId, isVerifiedByModerator: this.hasPassed(userId)}
+        : [];
+    });
   }
 
   withdraw(inviter: WorldMember, code: string, type: InviteCodeType) {

@@ -216,6 +216,7 @@ export type RouteParams = {
   InterestsQuestionAfterWL: WaitingListParams;
   LocationRequestAfterWL: WaitingListParams;
   PartnerAcceptedModal: {userId: string};
+  PartnersWithUserModal: {userId: string};
   ProfileCheckInProgressModal: WaitingListParams & {isNotMyProfile?: boolean};
   RelationshipQuestionAfterWL: WaitingListParams;
   VerifyPhotoAfterWL: WaitingListParams;

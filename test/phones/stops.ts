@@ -229,6 +229,15 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await goBack();
   },
 
+  partners: async ({open, goBack}) => {
+    await open('AddNewPartner');
+    await screen.findByText('Share Invite Link');
+    await goBack();
+    await open('PartnerAcceptedModal', {userId: '263'});
+    await screen.findByText(/Accepted Your Invitation/);
+    await goBack();
+  },
+
   'a card game': async ({open, goBack}) => {
     await open('Chat', {id: '285'});
     await screen.findByText('What is your idea of a perfect first date?');

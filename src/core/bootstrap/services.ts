@@ -36,6 +36,8 @@ import {NetworkConnection} from '@/services/networkConnection/NetworkConnection'
 import {NonBinaryDisclaimerPopupService} from '@/services/nonBinaryDisclaimer/NonBinaryDisclaimerPopupService';
 import {OrvelChatMessagesLoaderService} from '@/services/officialChannel/OrvelChatMessagesLoaderService';
 import {UserMediaCheckerService} from '@/services/ownMedia/UserMediaCheckerService';
+import {offerPartnerInvitation} from '@/services/partners/offerPartnerInvitation';
+import {PartnerInviteCodeListenerService} from '@/services/partners/PartnerInviteCodeListenerService';
 import {PartnerInviteLinkChecker} from '@/services/partners/PartnerInviteLinkChecker';
 import {allowPopups} from '@/services/popups/allowPopups';
 import {PopupProvider} from '@/services/popups/PopupProvider';
@@ -57,6 +59,7 @@ import {EventsInboxConnectionController} from '@/services/realtime/EventsInboxCo
 import {ScreenshotsPreventerService} from '@/services/screenshots/ScreenshotsPreventerService';
 import {keepStoredValuesForOwner} from '@/services/session/clearPersistence';
 import {StatusBarService} from '@/services/statusBar/StatusBarService';
+import {StudentInviteCodeListenerService} from '@/services/students/StudentInviteCodeListenerService';
 import {StudentInviteLinkChecker} from '@/services/students/StudentInviteLinkChecker';
 import {StudentSignUpPopupService} from '@/services/students/StudentSignUpPopupService';
 import {AdTrackingService} from '@/services/tracking/AdTrackingService';
@@ -221,8 +224,10 @@ export const memberServices: MemberStarts = {
     DailyFreeVozizPopupService.shared().start(subscription),
   NonBinaryDisclaimerPopupService: subscription =>
     NonBinaryDisclaimerPopupService.shared().start(subscription),
-  // PartnerInviteCodeListenerService
-  // StudentInviteCodeListenerService
+  PartnerInviteCodeListenerService: subscription =>
+    PartnerInviteCodeListenerService.shared().start(subscription),
+  StudentInviteCodeListenerService: subscription =>
+    StudentInviteCodeListenerService.shared().start(subscription),
   BuyPremiumWithoutDiscountPopupService: subscription =>
     BuyPremiumWithoutDiscountPopupService.shared().start(subscription),
   FreeVozizPremiumPopupService: subscription =>
@@ -241,6 +246,7 @@ export const memberServices: MemberStarts = {
     PurchasesAutoRestoring.shared(id).start(subscription),
   LocationProviderService: subscription => LocationProviderService.shared().start(subscription),
   PartnerInviteLinkChecker: subscription => PartnerInviteLinkChecker.shared().start(subscription),
+  offerPartnerInvitation,
   StudentInviteLinkChecker: subscription => StudentInviteLinkChecker.shared().start(subscription),
   ChatDeletionListenerService: subscription =>
     ChatDeletionListenerService.shared().start(subscription),

@@ -235,9 +235,26 @@ export const cardScreens: ScreenList<AppRoutes> = {
     opens: ['DeleteAccountOptions', 'FreePremiumAfterReg'],
     options: {...risingScreen, presentation: 'transparentModal'},
   },
-  AddNewPartner: {options: backHeader},
-  ManagePartners: {options: backHeader},
-  InvitedToBePartner: {options: sheet({headerRight: () => null, gestureEnabled: false})},
+  AddNewPartner: {
+    load: () =>
+      import('@/screens/partners/AddNewPartnerScreen').then(module => module.AddNewPartnerScreen),
+    opens: ['ManagePartners'],
+    options: noHeader,
+  },
+  ManagePartners: {
+    load: () =>
+      import('@/screens/partners/ManagePartnersScreen').then(module => module.ManagePartnersScreen),
+    opens: ['AddNewPartner', 'ViewProfileModal'],
+    options: noHeader,
+  },
+  InvitedToBePartner: {
+    load: () =>
+      import('@/screens/partners/InvitedToBePartnerScreen').then(
+        module => module.InvitedToBePartnerScreen,
+      ),
+    opens: ['PartnersWithUserModal'],
+    options: sheet({headerRight: () => null, gestureEnabled: false}),
+  },
   YouAreIn: {
     load: () =>
       import('@/screens/waitingList/welcome/YouAreInScreen').then(module => module.YouAreInScreen),

@@ -227,8 +227,20 @@ export const overlayScreens: ScreenList<AppRoutes> = {
       ),
     options: disclaimerOptions,
   },
-  PartnerAcceptedModal: {options: modalScreenNavigationOptions},
-  PartnersWithUserModal: {options: modalScreenNavigationOptions},
+  PartnerAcceptedModal: {
+    load: () =>
+      import('@/screens/partners/modals/PartnerAcceptedModal').then(
+        module => module.PartnerAcceptedModal,
+      ),
+    options: modalScreenNavigationOptions,
+  },
+  PartnersWithUserModal: {
+    load: () =>
+      import('@/screens/partners/modals/PartnersWithUserModal').then(
+        module => module.PartnersWithUserModal,
+      ),
+    options: modalScreenNavigationOptions,
+  },
   ProfileCheckInProgressModal: {
     load: () =>
       import('@/screens/waitingList/status/ProfileCheckInProgressModal').then(

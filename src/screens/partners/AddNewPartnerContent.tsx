@@ -1,11 +1,11 @@
-import {Image, ScrollView, View} from 'react-native';
+import {Image, ScrollView} from 'react-native';
 import type {ServerInvite} from '@/api/records';
 import {LabelText, TitleText} from '@/components/texts';
 import {createStyles, deviceWidth, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {Resources} from '@/resources';
-import {PartnerListItem} from './PartnerListItem';
-import {PartnerWaitingListItem} from './PartnerWaitingListItem';
 import type {PartnerPlace} from './partnerPlace';
+import {partnerStyles} from './partnerStyles';
+import {PartnerRows} from './rows/PartnerRows';
 
 type AddNewPartnerContentProps = {
   partnerInviteCodes: ServerInvite[];
@@ -32,31 +32,18 @@ export const AddNewPartnerContent = ({
       <LabelText text={strings['add-new-partner-subtitle-1']} style={partnerStyles.text} />
       <LabelText text={strings['add-new-partner-subtitle-2']} style={partnerStyles.text} />
       {hasInvited ? (
-        partnerInviteCodes.map(({code, userId}, index) => (
-          <View key={code} style={index > 0 && partnerStyles.line}>
-            {userId ? (
-              <PartnerListItem userId={userId} onDeletePress={onDeletePress} disabledProfile />
-            ) : (
-              <PartnerWaitingListItem code={code} place={place} />
-            )}
-          </View>
-        ))
+        <PartnerRows
+          invites={partnerInviteCodes}
+          place={place}
+          onDeletePress={onDeletePress}
+          disabledProfile
+        />
       ) : (
         <Image source={images.partners()} resizeMode="contain" style={styles.picture} />
       )}
     </ScrollView>
   );
 };
-
-export const partnerStyles = createStyles({
-  content: {
-    paddingTop: scaleSize(16),
-    paddingHorizontal: scaleSize(24),
-    paddingBottom: scaleSize(16),
-  },
-  text: {marginTop: scaleSizeByHeight(12)},
-  line: {borderTopWidth: 1, borderTopColor: '$frenchLilacLight'},
-});
 
 const styles = createStyles({
   list: {flex: 1},

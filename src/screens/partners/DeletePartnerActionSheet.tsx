@@ -82,7 +82,7 @@ export const DeletePartnerActionSheet = ({ref}: {ref: Ref<DeletePartnerSheet>}) 
   const names = listed(partners.names);
   const areSeveral = partners.names.length > 1;
   return (
-    <ActionSheet isOpen={isOpen} close={close} showHandle>
+    <ActionSheet isOpen={isOpen} close={close} showHandle isBlurred>
       <TitleText
         size="small"
         text={strings.formatString(strings['delete-partner-sheet-title'], names)}

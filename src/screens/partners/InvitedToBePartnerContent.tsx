@@ -2,8 +2,8 @@ import {ScrollView, View} from 'react-native';
 import type {User} from '@/api/adapters';
 import {LabelText, TitleText} from '@/components/texts';
 import {strings} from '@/resources/strings';
-import {partnerStyles} from './AddNewPartnerContent';
-import {PartnerListItem} from './PartnerListItem';
+import {partnerStyles} from './partnerStyles';
+import {PartnerListItem} from './rows/PartnerListItem';
 
 type InvitedToBePartnerContentProps = {
   /** Who invites. */

@@ -21,6 +21,15 @@ export const isDeadInvitation = (error: unknown) => {
   return status === 404 || status === 409;
 };
 
+/** An expired session, a time-out and too many requests say nothing about the code. */
+const PASSING = [401, 408, 429];
+
+/** The server will not apply this code, however often it is sent. */
+export const isRefusedCode = (error: unknown) => {
+  const status = (error as ApiError | undefined)?.status ?? 0;
+  return status >= 400 && status < 500 && !PASSING.includes(status);
+};
+
 type Place = {scope: PersistenceScopes; key: PersistenceKeys};
 
 /**
@@ -29,7 +38,7 @@ type Place = {scope: PersistenceScopes; key: PersistenceKeys};
  */
 export abstract class InviteLinkChecker<Data extends Invitation> {
   private readonly available = new BehaviorSubject<boolean | null>(null);
-  /** Null until the server has answered for the first time. */
+  /** Null until the server has answered about the stored invitation. */
   readonly linkAvailable$: Observable<boolean | null> = this.available.asObservable();
 
   private readonly trigger = new BehaviorSubject(false);
@@ -46,12 +55,23 @@ export abstract class InviteLinkChecker<Data extends Invitation> {
     return this.available.value;
   }
 
-  setLinkAvailable(isAvailable: boolean) {
+  setLinkAvailable(isAvailable: boolean | null) {
     this.available.next(isAvailable);
   }
 
   triggerCheck() {
     this.trigger.next(!this.trigger.value);
+  }
+
+  /** Takes the invitation of a link in place of the stored one, and has it checked. */
+  receive(data: Data) {
+    // What the server said of the former one must not pass for this one.
+    this.setLinkAvailable(null);
+    this.write(data).then(() => {
+      // Once more, for a screen that still shows the former one.
+      this.setLinkAvailable(null);
+      this.triggerCheck();
+    }, logFailure('Storing an invitation'));
   }
 
   read = () => this.persistence.load<Data>(this.place.key);

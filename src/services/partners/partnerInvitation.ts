@@ -4,7 +4,7 @@ import {Flux, finished} from '@/core/flux';
 import {logFailure} from '@/core/guard';
 import {makeTurns} from '@/core/inTurn';
 import {context} from '@/stores/context';
-import {isDeadInvitation} from './InviteLinkChecker';
+import {isDeadInvitation, isRefusedCode} from './InviteLinkChecker';
 import {type PartnerInviteData, PartnerInviteLinkChecker} from './PartnerInviteLinkChecker';
 
 export type {PartnerInviteData};
@@ -43,7 +43,7 @@ const accept = async () => {
     await finished(done => context.benefits.actions.applyPartnerInviteCode({code}, done));
     context.user.profile.actions.get();
   } catch (error) {
-    if (!isDeadInvitation(error)) {
+    if (!isRefusedCode(error)) {
       throw error;
     }
     if (isSent) {
@@ -75,7 +75,7 @@ const decline = async () => {
   await note({declined: true, accepted: false, isSent: false});
 };
 
-/** Tells whether the two are partners now. A dead invitation is dropped; any other failure keeps it. */
+/** Tells whether the two are partners now. A refused invitation is dropped; any other failure keeps it. */
 export const acceptInvitation = () => inTurn(accept);
 
 /** The member may have accepted before and have come back. Fails as long as that link stands. */

@@ -1,11 +1,13 @@
-import {combineLatest, filter, type Subscription, switchMap} from 'rxjs';
+import {combineLatest, concatMap, filter, type Subscription} from 'rxjs';
 import {InviteCodeType} from '@/api/enumerations';
+import {finished} from '@/core/flux';
+import {ignoreFailure} from '@/core/guard';
 import {PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {singleton} from '@/core/singleton';
 import {AppState, appState} from '@/core/state';
-import {safeSubscribe, unwrap} from '@/core/streams';
+import {safeSubscribe} from '@/core/streams';
 import {context} from '@/stores/context';
-import {type Invitation, InviteLinkChecker, isDeadInvitation} from '../partners/InviteLinkChecker';
+import {type Invitation, InviteLinkChecker, isRefusedCode} from '../partners/InviteLinkChecker';
 
 /** An invitation by a fellow student; it is applied once a student of the campus is signed in. */
 export class StudentInviteLinkChecker extends InviteLinkChecker<Invitation> {
@@ -28,21 +30,29 @@ export class StudentInviteLinkChecker extends InviteLinkChecker<Invitation> {
         ([state, campusTags, isAvailable]) =>
           state === AppState.Authorized && campusTags.length > 0 && isAvailable === true,
       ),
-      switchMap(this.read),
-      unwrap(),
     );
-    subscription.add(
-      safeSubscribe(applicable$, ({code}) => {
-        if (code) {
-          context.benefits.actions.applyStudentInviteCode({code}, error => {
-            // After any other failure the next start applies it.
-            if (!error || isDeadInvitation(error)) {
-              this.remove();
-            }
-          });
-        }
-      }),
-    );
+    // One after the other: whoever waited finds the invitation applied and gone.
+    const applied$ = applicable$.pipe(concatMap(() => this.apply().catch(ignoreFailure)));
+    subscription.add(safeSubscribe(applied$, () => {}));
+  }
+
+  private async apply() {
+    const {code} = (await this.readAsync()) ?? {};
+    // A link that came meanwhile has not been checked yet.
+    if (!code || !this.linkAvailable) {
+      return;
+    }
+    try {
+      await finished(done => context.benefits.actions.applyStudentInviteCode({code}, done));
+    } catch (error) {
+      if (!isRefusedCode(error)) {
+        // It stays for the next start.
+        return;
+      }
+    }
+    if ((await this.readAsync())?.code === code) {
+      await this.remove();
+    }
   }
 
   protected onAvailable() {}

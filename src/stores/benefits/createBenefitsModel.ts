@@ -31,8 +31,11 @@ export const BenefitsModel = defineModel({
     getStudentInviteCode: (_state, code) => ({lastStudentInviteCode: code ?? null}),
     getPartnerInviteCodes: withPartnerInvites,
     getStudentInviteCodes: (state, invites) => (invites ? {studentInviteCodes: invites} : state),
+    // The server's list may have brought it while the share sheet was open.
     addPartnerInviteCodeToState: (state, code) =>
-      code ? {partnerInviteCodes: [...state.partnerInviteCodes, {code}]} : state,
+      code && !state.partnerInviteCodes.some(invite => invite.code === code)
+        ? {partnerInviteCodes: [...state.partnerInviteCodes, {code}]}
+        : state,
     deletePartnerInviteCode: (state, code) =>
       code ? {partnerInviteCodes: withoutInvite(state.partnerInviteCodes, code)} : state,
     deleteStudentInviteCode: (state, code) =>

@@ -1,18 +1,12 @@
-import {View} from 'react-native';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
-import {Button} from '@/components/buttons';
-import {ActivityIndicator} from '@/components/indicators';
-import {createStyles} from '@/core/theme';
 import {useDisabledBackButton} from '@/hooks/focus';
 import {useAction} from '@/hooks/useAction';
-import {strings} from '@/resources/strings';
-import {InvitedToBePartnerContent} from '@/screens/partners/InvitedToBePartnerContent';
+import {PartnerInvitation} from '@/screens/partners/PartnerInvitation';
+import {useInviter} from '@/screens/partners/useInviter';
 import {acceptInvitation, declineInvitation} from '@/services/partners/partnerInvitation';
 import {QuestionScreenContainer} from '../QuestionScreenContainer';
 import {QuizFillingHelper} from '../QuizFillingHelper';
 import type {QuestionScreenProps} from '../questionScreen';
-import {partnerButtons} from './AddNewPartnerQuizScreen';
-import {useInviter} from './useInviter';
 
 const sayItFailed = () => showSomethingWentWrongAlert();
 
@@ -42,32 +36,7 @@ export const InvitedToBePartnerQuizScreen = ({navigation, route}: QuestionScreen
 
   return (
     <QuestionScreenContainer>
-      {inviter ? (
-        <>
-          <InvitedToBePartnerContent user={inviter} disabledProfile />
-          <View style={partnerButtons.buttons}>
-            <Button
-              title={strings['invited-to-be-partner-accept']}
-              loading={accept.isRunning}
-              disabled={decline.isRunning}
-              onPress={() => accept.run()}
-            />
-            <Button
-              type="stroke"
-              title={strings['invited-to-be-partner-decline']}
-              loading={decline.isRunning}
-              disabled={accept.isRunning}
-              onPress={() => decline.run()}
-            />
-          </View>
-        </>
-      ) : (
-        <View style={styles.waiting}>
-          <ActivityIndicator size="large" />
-        </View>
-      )}
+      <PartnerInvitation inviter={inviter} accept={accept} decline={decline} />
     </QuestionScreenContainer>
   );
 };
-
-const styles = createStyles({waiting: {flex: 1, alignItems: 'center', justifyContent: 'center'}});

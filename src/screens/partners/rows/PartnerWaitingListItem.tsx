@@ -4,8 +4,8 @@ import {LabelText} from '@/components/texts';
 import {strings} from '@/resources/strings';
 import {routeToStepNumber} from '@/screens/questionnaire/flow/stepEvents';
 import {context} from '@/stores/context';
+import type {PartnerPlace} from '../partnerPlace';
 import {PartnerRow} from './PartnerRow';
-import type {PartnerPlace} from './partnerPlace';
 
 const trackDelete = (place: PartnerPlace, code: string) => {
   if (place === 'onboarding') {

@@ -9,7 +9,7 @@ type PartnerRowProps = {
   picture?: ReactNode;
   children: ReactNode;
   onPress?: () => void;
-  deleteLabel: string;
+  deleteLabel?: string;
   onDeletePress?: () => void;
 };
 
@@ -31,7 +31,7 @@ export const PartnerRow = ({
   return (
     <View style={styles.row}>
       {onPress ? (
-        <Touchable style={styles.person} onPress={onPress}>
+        <Touchable accessibilityRole="button" style={styles.person} onPress={onPress}>
           {person}
         </Touchable>
       ) : (
