@@ -32,8 +32,14 @@ const invited = async () => {
   return {code, isCounted};
 };
 
-const requests = (method: string, end: string) =>
-  standIn.server.log.after().filter(sent => sent.method === method && sent.path.endsWith(end));
+/** By the member who is signed in. */
+const codesSent = () =>
+  standIn.server.log
+    .after()
+    .filter(
+      ({method, path}) =>
+        method === 'PUT' && path === `/benefits/${context.identity.selectors.userId}/invites`,
+    );
 
 const ended = jest.fn();
 beforeAll(() => {
@@ -64,13 +70,13 @@ test('an invitation that the server failed to take is applied at the next start'
 
 test('a code is sent once however often the state repeats, and dropped when refused', async () => {
   await invited();
-  standIn.server.rule({method: 'PUT', path: '/benefits/*/invites', status: 400});
+  standIn.server.rule({method: 'PUT', path: '/benefits/*/invites', status: 400, times: 1});
   start();
   await until(() => checker.linkAvailable);
   appState.setState(AppState.Authorized);
   appState.setState(AppState.Authorized);
   await applied();
-  expect(requests('PUT', '/invites')).toHaveLength(1);
+  expect(codesSent()).toHaveLength(1);
   expect(await checker.readAsync()).toBeFalsy();
 });
 
@@ -83,5 +89,5 @@ test('the answer about an earlier link does not pass for a new one', async () =>
   expect(checker.linkAvailable).toBeNull();
   appState.setState(AppState.Authorized);
   await until(() => checker.linkAvailable === false);
-  expect(requests('PUT', '/invites')).toHaveLength(1);
+  expect(codesSent()).toHaveLength(1);
 });
