@@ -88,6 +88,9 @@ for (const {platform, other, parts} of PHONES) {
     expect(eventsSent(server, 'Orvel_invite-from-partner-accepted_close')).toHaveLength(1);
     expect(eventsSent(server, 'Orvel_invite-to-partner-accepted_click_next')).toHaveLength(1);
     expect(eventsSent(server, 'Orvel_invite-to-partner-accepted_close')).toHaveLength(0);
+    await expect
+      .poll(() => server.log.after().map(({body}) => body))
+      .toContainEqual(expect.objectContaining({triggerPlace: 'partner-added'}));
     await anna.context().close();
   });
 

@@ -17,6 +17,10 @@ import {useUser} from '@/hooks/useUser';
 import {VectorAnimation} from '@/platform/vectorAnimation';
 import {Resources} from '@/resources';
 import {useItemAnimations} from '@/screens/profileCard/match/useItemAnimations';
+import {
+  RatingCollectorService,
+  TriggerRatingCollectionPlace,
+} from '@/services/rating/RatingCollectorService';
 
 type PartnershipModalProps = {
   /** The new partner. */
@@ -59,7 +63,9 @@ export const PartnershipModal = ({
 
   const enter = useEffectEvent(() => {
     Redevu.trackEvent(events.shown);
-    // RatingCollectorService: triggerRateAppModalSoon for PartnerAdded
+    RatingCollectorService.shared().triggerRateAppModalSoon(
+      TriggerRatingCollectionPlace.PartnerAdded,
+    );
     entrance.animateItems();
   });
   useEffect(() => enter(), []);
