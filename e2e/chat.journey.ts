@@ -1,6 +1,7 @@
 import type {Page, Route} from '@playwright/test';
 import type {StandIn} from '../server/startServer';
 import {logOf, openChat, say} from './chat';
+import {setVisibility} from './device';
 import {hintWasShown as stored} from './feed';
 import {swipe} from './gestures';
 import {expect, test} from './harness';
@@ -42,12 +43,6 @@ const holdBack = async (page: Page, address: RegExp) => {
   };
   return {isAsked: () => held.length > 0, release};
 };
-
-const setVisibility = (page: Page, state: 'visible' | 'hidden') =>
-  page.evaluate(value => {
-    Object.defineProperty(document, 'visibilityState', {value, configurable: true});
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, state);
 
 /** A woman with an account of her own, and Tom. */
 const meet = (server: StandIn, fields: Parameters<StandIn['control']['member']>[0] = {}) => {

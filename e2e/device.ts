@@ -45,3 +45,10 @@ export const slowUploads = async (page: Page, uploadThroughput = -1) => {
     uploadThroughput,
   });
 };
+
+/** Sends the application to the background, or brings it back. */
+export const setVisibility = (page: Page, state: 'visible' | 'hidden') =>
+  page.evaluate(value => {
+    Object.defineProperty(document, 'visibilityState', {value, configurable: true});
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);

@@ -1,24 +1,17 @@
 import type {Page} from '@playwright/test';
 import type {AccountFields} from '../server/control/accountFields';
-import type {StandIn} from '../server/startServer';
+import {bonusTags} from './drawStudents';
 import {expect, test} from './harness';
 import {goToTab} from './memberLists';
 import {eventsSent} from './memberRequests';
 import {press} from './questionnaire';
-import {expectScreen, LOADING, openRoute, playScreen} from './screens';
+import {expectScreen, LOADING, openRoute} from './screens';
 
 const student = (tags: Record<string, boolean>): AccountFields => ({
   campus: ['stanford'],
   welcomeBonus: 'issued',
   tags,
 });
-
-const bonusTags = (server: StandIn) =>
-  server.log
-    .after()
-    .flatMap(({method, path, body}) =>
-      method === 'PUT' && path.endsWith('/welcome.bonus') ? [body] : [],
-    );
 
 const restsOnFeed = async (page: Page) => {
   await expectScreen(page, 'Feed', LOADING);
@@ -71,17 +64,6 @@ test('the bonus and the daily Voziz come one at a time, and neither comes again 
   await expect.poll(() => bonusTags(server)).toEqual([['received']]);
   await page.reload();
   await restsOnFeed(page);
-});
-
-test('a claim without a confirmed address leads to the e-mail step', async ({
-  server,
-  signedInAs,
-}) => {
-  const {page} = await signedInAs(student({'email.confirmed': false}));
-  await expectScreen(page, 'WelcomeBonusModal', LOADING);
-  await press(page, 'Claim Your Bonus');
-  expect(await playScreen(page, 'DailyDropConfirmEmail')).toEqual({isFromWelcomeBonusScreen: true});
-  expect(bonusTags(server)).toEqual([]);
 });
 
 test('free premium leads to the feed, where the back button does not', async ({signedInAs}) => {

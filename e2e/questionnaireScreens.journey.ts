@@ -98,6 +98,9 @@ test('a student invites friends before the questions', async ({server, signedInA
   );
   const invitation = {title: 'Win Your Share of'};
   await expectStep(page, invitation);
+  await press(page, 'Official Rules');
+  await expect(page.getByText(/^1\. /)).toBeVisible();
+  await press(page, 'Close');
   const mend = server.rule({path: '/benefits/*/invites/code/**', status: 500});
   await press(page, 'Invite Friends');
   await closeAlert(page);

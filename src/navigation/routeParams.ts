@@ -172,6 +172,7 @@ export type RouteParams = {
   WaitForAnswerModal: PopupParams & {name?: string};
 
   // The welcome bonus and the prize draw
+  DailyDrop: PopupParams;
   DailyDropConfirmEmail: PopupParams & {isFromWelcomeBonusScreen?: boolean};
   DailyDropGame: {screenState?: DailyDropGameScreenState};
   DailyDropJoin: {winners?: ServerWinner[]};

@@ -282,6 +282,20 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await goBack();
   },
 
+  'the daily draw and its sheets': async ({open, goBack}) => {
+    for (const [route, text] of [
+      ['DailyDrop', 'grand prize'],
+      ['DailyDropJoin', 'Join The Daily Draw'],
+      ['DailyDropInvitedFriends', 'Invite More Friends!'],
+      ['DailyDropUpdateEmail', 'Update Your Email Address'],
+      ['DailyDropConfirmEmail', 'This is My Email'],
+    ] as const) {
+      await open(route);
+      await screen.findByText(text);
+      await goBack();
+    }
+  },
+
   'the waiting list, as if she were not let in yet': async ({open}) => {
     const {
       WaitingListHandlerService,

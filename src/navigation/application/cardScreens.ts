@@ -287,7 +287,12 @@ export const cardScreens: ScreenList<AppRoutes> = {
     opens: ['MediaGallery', 'Chat'],
     options: {...risingScreen, presentation: 'transparentModal', gestureEnabled: true},
   },
-  DailyDrop: {options: backHeader},
+  DailyDrop: {
+    load: () =>
+      import('@/screens/dailyDrop/home/DailyDropScreen').then(module => module.DailyDropScreen),
+    opens: ['DailyDropRules'],
+    options: noHeader,
+  },
   DailyDropGame: {
     load: () =>
       import('@/screens/dailyDrop/game/DailyDropGameScreen').then(

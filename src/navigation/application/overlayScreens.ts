@@ -318,11 +318,25 @@ export const overlayScreens: ScreenList<AppRoutes> = {
       ),
     options: sheet(),
   },
-  DailyDropConfirmEmail: {options: sheet()},
-  DailyDropUpdateEmail: {options: sheet()},
+  DailyDropConfirmEmail: {
+    load: () =>
+      import('@/screens/dailyDrop/prizeEmail/DailyDropConfirmEmailScreen').then(
+        module => module.DailyDropConfirmEmailScreen,
+      ),
+    opens: ['DailyDropUpdateEmail', 'DailyDropJoin'],
+    options: sheet(),
+  },
+  DailyDropUpdateEmail: {
+    load: () =>
+      import('@/screens/dailyDrop/prizeEmail/DailyDropUpdateEmailScreen').then(
+        module => module.DailyDropUpdateEmailScreen,
+      ),
+    options: sheet(),
+  },
   WelcomeBonusModal: {
     load: () =>
       import('@/screens/welcomeBonus/WelcomeBonusModal').then(module => module.WelcomeBonusModal),
+    opens: ['DailyDropConfirmEmail', 'DailyDropJoin'],
     options: modalScreenNavigationOptions,
   },
   AccountHiddenModal: {

@@ -1,16 +1,23 @@
 import {useEffect} from 'react';
 import {Image} from 'react-native';
 import {Redevu, RedevuEvents} from '@/analytics';
-import {UserTagType, WelcomeBonusTag} from '@/api/enumerations';
+import {UserTagType} from '@/api/enumerations';
+import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {NoticeModal} from '@/components/modals/NoticeModal';
 import {createStyles, deviceWidth, scaleSize} from '@/core/theme';
 import {useDisabledBackButton} from '@/hooks/focus';
+import {useAction} from '@/hooks/useAction';
 import {useDailyDropConfig} from '@/hooks/useDailyDropConfig';
+import {useScreenEnd} from '@/hooks/useScreenEnd';
 import {useSelector} from '@/hooks/useSelector';
 import type {ScreenProps} from '@/navigation/types';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
-import {openDailyDropJoinScreen} from '@/services/dailyDrop/openDailyDropJoinScreen';
+import {
+  acceptWelcomeBonus,
+  declineWelcomeBonus,
+  inviteToDraw,
+} from '@/services/dailyDrop/welcomeBonus';
 import {context} from '@/stores/context';
 
 const USUAL_AMOUNT = 10;
@@ -20,34 +27,35 @@ export const WelcomeBonusModal = ({route, navigation}: ScreenProps<'WelcomeBonus
   const onComplete = route.params?.onComplete;
   const name = useSelector(context.user.profile.selectors, 'name') ?? '';
   const value = useDailyDropConfig().welcomeBonusAmount ?? USUAL_AMOUNT;
-  const {actions, selectors} = context.user.tags;
 
   useDisabledBackButton();
   useEffect(() => Redevu.trackEvent(RedevuEvents.WelcomeMoneyBonusPopupShown, {value}), [value]);
 
-  const claim = () => {
-    if (!navigation.isFocused()) {
-      return;
-    }
-    if (selectors.tags.includes(UserTagType.EmailConfirmed)) {
-      navigation.pop();
-      actions.applyUserWelcomeBonusTag(WelcomeBonusTag.Received, () => {
-        onComplete?.();
-        if (context.config.store.getState().dailyDropEnabled) {
-          openDailyDropJoinScreen();
-        }
-      });
-    } else {
-      // In one step, so that no other popup slips in between.
-      navigation.replace('DailyDropConfirmEmail', {isFromWelcomeBonusScreen: true, onComplete});
-    }
-    Redevu.trackEvent(RedevuEvents.WelcomeMoneyBonusPopupClickNext, {value});
-  };
-
-  const decline = () => {
-    actions.applyUserWelcomeBonusTag(WelcomeBonusTag.Declined, () => onComplete?.());
+  const screen = useScreenEnd(() => {
+    declineWelcomeBonus();
+    onComplete?.();
     Redevu.trackEvent(RedevuEvents.WelcomeMoneyBonusPopupClose, {value});
-  };
+  });
+
+  const claim = useAction(
+    async () => {
+      if (!navigation.isFocused()) {
+        return;
+      }
+      Redevu.trackEvent(RedevuEvents.WelcomeMoneyBonusPopupClickNext, {value});
+      if (context.user.tags.selectors.tags.includes(UserTagType.EmailConfirmed)) {
+        await acceptWelcomeBonus();
+        screen.close(() => {
+          onComplete?.();
+          inviteToDraw();
+        });
+      } else {
+        // In one step, so that no other popup slips in between.
+        navigation.replace('DailyDropConfirmEmail', {isFromWelcomeBonusScreen: true, onComplete});
+      }
+    },
+    () => showSomethingWentWrongAlert(),
+  );
 
   return (
     <NoticeModal
@@ -59,8 +67,8 @@ export const WelcomeBonusModal = ({route, navigation}: ScreenProps<'WelcomeBonus
       ]}
       buttonTitle={strings['welcome-bonus-modal-button']}
       style={styles.card}
-      onPress={claim}
-      onClose={decline}
+      isBusy={claim.isRunning}
+      onPress={() => claim.run()}
     />
   );
 };

@@ -1,0 +1,82 @@
+import {openChat} from './chat';
+import {closeAlert} from './device';
+import {bringFriend, drawEvents, drawIsOn} from './drawStudents';
+import {expect, test} from './harness';
+import {press} from './questionnaire';
+import {expectScreen, LOADING, openRoute} from './screens';
+
+const student = {campus: ['stanford']};
+
+test('the home follows the first friend, and its end leaves the open rules alone', async ({
+  page,
+  server,
+  signedInAs,
+}) => {
+  await page.clock.install();
+  server.control.moveDraw({endsIn: 10, claimEndsIn: 20});
+  const {id} = await signedInAs(student, {path: '/?link=orvel:///daily-drop', stored: drawIsOn});
+  await expect(page.getByRole('timer')).toContainText('Winners selected in00:0', LOADING);
+  await press(page, 'Invite Friends');
+  await press(page, 'Copy');
+
+  bringFriend(server, id, {name: 'Mia', verification: 'in-progress'});
+  await expect(page.getByText('0x', {exact: true})).toBeVisible();
+  await press(page, 'Official Rules');
+  await expectScreen(page, 'DailyDropRules');
+  await page.clock.fastForward('11:00');
+  await expect(page.getByRole('timer', {includeHidden: true})).toHaveText('000000');
+  await expectScreen(page, 'DailyDropRules');
+  await press(page, 'Close');
+  await expectScreen(page, 'DailyDropGame');
+  await page.goBack();
+  await expectScreen(page, 'Feed');
+  expect(drawEvents(server)).toEqual(
+    expect.arrayContaining([
+      'no-friends_showpage',
+      'no-friends_click_invite',
+      'delayed-launch-invite-list_showpage',
+      'delayed-launch-invite-list_click_rules',
+    ]),
+  );
+});
+
+test("the channel's button leads to the home, and the rules to their link", async ({
+  server,
+  signedInAs,
+}) => {
+  const {page, id} = await signedInAs(student, {platform: 'ios', stored: drawIsOn});
+  await openChat(page, '1');
+  server.control.post(id, {meta: {buttonTitle: 'Play', buttonUrl: 'DailyDrop'}});
+  await press(page, 'Play');
+  await press(page, 'Official Rules for Daily Draws');
+  await page.getByRole('button', {name: /terms/i}).click();
+  await expectScreen(page, 'WebViewModal');
+});
+
+for (const platform of ['android', 'ios'] as const) {
+  test(`invited friends on ${platform}`, async ({server, signedInAs}) => {
+    const {page, id} = await signedInAs(student, {platform, stored: drawIsOn});
+    await openRoute(page, 'DailyDropInvitedFriends');
+    await expect(page.getByText('You have 0 VAD friends who')).toBeVisible();
+    bringFriend(server, id, {name: 'Mia'});
+    bringFriend(server, id, {name: 'Leo', verification: 'in-progress'});
+    await expect(page.getByText('You have 1 VAD friend who')).toBeVisible();
+
+    await press(page, 'being verified');
+    await expectScreen(page, 'ProfileCheckInProgressModal');
+    await page.goBack();
+    await expectScreen(page, 'DailyDropInvitedFriends');
+    server.rule({path: '/benefits/*/invites/code/**', status: 500});
+    await press(page, 'Invite More Friends!');
+    await closeAlert(page);
+    await press(page, 'Mia');
+    await expectScreen(page, 'ViewProfileModal');
+    await expect
+      .poll(() => drawEvents(server))
+      .toEqual([
+        'invited-friends_showpage',
+        'invited-friends_click_verified-user',
+        'invited-friends_close',
+      ]);
+  });
+}

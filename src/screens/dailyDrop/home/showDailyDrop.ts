@@ -1,0 +1,3 @@
+import {popup} from '@/services/popups/popup';
+
+export const showDailyDrop = popup('DailyDrop');
