@@ -49,7 +49,7 @@ test("the channel's button leads to the home, and the rules to their link", asyn
   server.control.post(id, {meta: {buttonTitle: 'Play', buttonUrl: 'DailyDrop'}});
   await press(page, 'Play');
   await press(page, 'Official Rules for Daily Draws');
-  await page.getByRole('button', {name: /terms/i}).click();
+  await press(page, 'Boring legal document');
   await expectScreen(page, 'WebViewModal');
 });
 

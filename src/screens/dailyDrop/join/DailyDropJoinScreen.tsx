@@ -70,7 +70,11 @@ export const DailyDropJoinScreen = ({navigation, route}: ScreenProps<'DailyDropJ
         <View style={[styles.roomForBar, hasMany && styles.white]} />
       </ScrollView>
       <RulesBar style={hasWinners && !hasMany && styles.lilac} onRulesPress={openRules}>
-        {hasMany && <DailyDropJoinGradient />}
+        {hasMany && (
+          <View style={styles.fade}>
+            <DailyDropJoinGradient />
+          </View>
+        )}
         <Button title={strings['daily-drop-join-button']} onPress={join} />
       </RulesBar>
     </View>
@@ -103,6 +107,8 @@ const styles = createStyles({
   },
   boxTitle: {marginBottom: scaleSize(16), textAlign: 'center'},
   roomForBar: {flexGrow: 1, minHeight: RULES_BAR_HEIGHT + scaleSize(8)},
+  // It begins above the bar, so that no row shows through the link.
+  fade: {position: 'absolute', top: -40, right: 0, bottom: 0, left: 0, pointerEvents: 'none'},
   white: {backgroundColor: '$white'},
   lilac: {backgroundColor: '$frenchLilacLight'},
 });
