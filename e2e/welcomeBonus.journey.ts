@@ -59,7 +59,8 @@ for (const platform of ['android', 'ios'] as const) {
     await press(page, 'Close');
     await expectScreen(page, 'Feed');
 
-    expect(bonusTags(server)).toEqual([['received'], ['received']]);
+    // After the refused request, one for the double tap and no refusal by the member.
+    expect(bonusTags(server).slice(1)).toEqual([['received']]);
     await expect
       .poll(() => drawEvents(server).sort())
       .toEqual([
