@@ -1,25 +1,23 @@
 import type {Page} from '@playwright/test';
-import {type DailyDropBenefit, InviteCodeType} from '@/api/enumerations';
+import type {DailyDropBenefit} from '@/api/enumerations';
 import type {StandIn} from '../server/startServer';
+import {bringFriend, drawIsOn} from './drawStudents';
 import {swipe} from './gestures';
 import {expect, test} from './harness';
 import {goToTab} from './memberLists';
 import {eventsSent} from './memberRequests';
 import {expectScreen, LOADING} from './screens';
 
-const DRAW_ON = {'remote-config': {vazevidi__dailyDropEnabled: 'true'}};
 const HISTORY = '/benefits/*/dailydrop/history';
 
 /** A student since long ago, whose friend has joined. */
-const student = ({control, world}: StandIn) => {
-  const {id, token} = control.member({
+const student = (server: StandIn) => {
+  const {id, token} = server.control.member({
     campus: ['campus.test'],
     'registration-date': '2025-03-01T12:00:00Z',
     tags: {'email.confirmed': true},
   });
-  const code = world.invites.create(world.member(id), InviteCodeType.Students);
-  const friend = world.member(control.member().id);
-  world.invites.accept(friend, code, InviteCodeType.Students);
+  bringFriend(server, id);
   return {id, token};
 };
 
@@ -68,7 +66,7 @@ for (const platform of ['android', 'ios'] as const) {
       const {id, token} = student(server);
       server.control.act({member: id, does: 'like', to: '267'});
       await page.clock.install({time: '2027-01-14T16:50:00-08:00'});
-      await open({platform, token, stored: DRAW_ON});
+      await open({platform, token, stored: drawIsOn});
       await settle(page, server);
 
       await icon(page).click();
@@ -116,11 +114,32 @@ for (const platform of ['android', 'ios'] as const) {
       await expect(countdown(page)).toHaveText(/23:5\d:\d\d$/);
     });
 
+    test('a cash prize is claimed at the e-mail step', async ({page, open, server}) => {
+      const {id, token} = student(server);
+      server.control.change(id, {tags: {'email.confirmed': false}});
+      server.control.act({member: id, does: 'like', to: '267'});
+      drawn(server, id, '100usd');
+      await open({platform, token, stored: drawIsOn});
+      await icon(page).click(LOADING);
+      await scratch(page);
+      await button(page, /^Claim Now/).click();
+
+      server.rule({method: 'POST', path: HISTORY, status: 500, times: 1});
+      await button(page, 'This is My Email').click();
+      await page.getByRole('alertdialog').getByRole('button').click();
+      await button(page, 'This is My Email').click();
+      await expect(page.getByText('Your Prize Email is on the Way!')).toBeVisible();
+      expect(server.world.draw.resultOf(server.world.member(id)).received).toBe(true);
+      await button(page, 'Got It').click();
+      await button(page, 'Your Invited Friends').click();
+      await expect(page.getByText('You have 1 VAD friend who')).toBeVisible();
+    });
+
     test('a cash prize waits over a restart, and in every header', async ({page, open, server}) => {
       const {id, token} = student(server);
       drawn(server, id, '500usd');
       await page.clock.install();
-      await open({platform, token, stored: DRAW_ON});
+      await open({platform, token, stored: drawIsOn});
       await settle(page, server);
       await icon(page).dblclick();
       await expect(page.getByText(/^SCRATCH IN 00:0\d/)).toBeVisible();
@@ -155,7 +174,7 @@ test('the results close at the end of the claim, and the header knows it', async
   const {id, token} = student(server);
   drawn(server, id, '50usd', 3);
   await page.clock.install();
-  await open({token, stored: DRAW_ON});
+  await open({token, stored: drawIsOn});
   await settle(page, server);
   await icon(page).click();
   await expect(page.getByText('Winners have been selected')).toBeVisible();

@@ -64,7 +64,7 @@ export const DailyDropInvitedFriendsScreen = ({
         {cardsOf(underReview)}
       </ScrollView>
       <RulesBar linkTitle={strings['daily-draw-rules']} style={styles.bar} onRulesPress={openRules}>
-        <InviteButton title={strings['invite-friends-invite-button-more']} />
+        <InviteButton title={strings['invite-friends-invite-button-more']} hasIcon={false} />
       </RulesBar>
     </View>
   );

@@ -6,15 +6,16 @@ import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
 
 type InviteButtonProps = {
-  /** In place of "Invite Friends" and its picture. */
+  /** In place of "Invite Friends". */
   title?: string;
+  hasIcon?: boolean;
   onPress?: () => void;
   /** The share sheet has closed. */
   onShared?: () => void;
 };
 
 /** Shares the link that invites a fellow student. */
-export const InviteButton = ({title, onPress, onShared}: InviteButtonProps) => {
+export const InviteButton = ({title, hasIcon = true, onPress, onShared}: InviteButtonProps) => {
   const {run, isRunning} = useAction(() => {
     onPress?.();
     return shareInviteStudentLink(onShared);
@@ -22,7 +23,7 @@ export const InviteButton = ({title, onPress, onShared}: InviteButtonProps) => {
   return (
     <Button
       title={title ?? strings['invite-friends-invite-button']}
-      icon={title || isRunning ? undefined : images.inviteIcon()}
+      icon={hasIcon && !isRunning ? images.inviteIcon() : undefined}
       iconPosition="nearText"
       iconStyle={styles.icon}
       loading={isRunning}

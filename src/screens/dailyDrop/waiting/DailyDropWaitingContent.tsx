@@ -5,14 +5,13 @@ import {LabelText, LinkButton, TitleText} from '@/components/texts';
 import {bottomInset, createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {useInvitedStudents} from '@/hooks/benefits';
 import {useNavigation} from '@/hooks/navigation';
-import {useAction} from '@/hooks/useAction';
 import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {useSelector} from '@/hooks/useSelector';
 import {goToFeed} from '@/navigation/goToFeed';
-import {shareInviteStudentLink} from '@/navigation/links/shareInviteStudentLink';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
 import {context} from '@/stores/context';
+import {InviteButton} from '../friends/InviteButton';
 import {CloudsBackground} from '../game/CloudsBackground';
 import {Pill} from '../game/Pill';
 import {RulesLink} from '../game/RulesLink';
@@ -34,11 +33,6 @@ export const DailyDropWaitingContent = ({onTimerFinished}: {onTimerFinished: () 
   const trackShowPage = useEffectEvent(analytics.trackShowPage);
   useEffect(() => trackShowPage(), [isInGame]);
 
-  const invite = useAction(() => {
-    const sharing = shareInviteStudentLink();
-    analytics.trackInviteFriends();
-    return sharing;
-  });
   const showFriends = () => {
     navigation.navigate('DailyDropInvitedFriends', {});
     analytics.trackShowInvitedFriends();
@@ -70,13 +64,9 @@ export const DailyDropWaitingContent = ({onTimerFinished}: {onTimerFinished: () 
               text={strings.formatString(strings['daily-drop-chances-subtitle'], `${friends}x`)}
               style={styles.centred}
             />
-            <Button
+            <InviteButton
               title={strings['invite-friends-invite-button-more']}
-              icon={images.inviteIcon()}
-              iconPosition="nearText"
-              iconStyle={styles.inviteIcon}
-              loading={invite.isRunning}
-              onPress={() => invite.run()}
+              onPress={analytics.trackInviteFriends}
             />
             <LinkButton
               title={strings['daily-drop-invited-friends']}
@@ -112,6 +102,5 @@ const styles = createStyles({
   },
   inGame: {backgroundColor: '$perfume'},
   centred: {textAlign: 'center'},
-  inviteIcon: {marginRight: scaleSize(8)},
   friends: {alignSelf: 'center'},
 });
