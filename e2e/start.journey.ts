@@ -7,6 +7,13 @@ const remoteConfig = (values: Record<string, string>) => ({
   platform: 'ios' as const,
 });
 
+test('no script fails on the way to the first button', async ({page, open}) => {
+  const errors: string[] = [];
+  page.on('pageerror', ({message}) => errors.push(message));
+  await expect(joinButton(await open())).toBeVisible();
+  expect(errors).toEqual([]);
+});
+
 test('the sentence about the terms names the buttons that show', async ({open}) => {
   const page = await open({platform: 'ios'});
   await expect(terms(page)).toHaveText(
