@@ -1,5 +1,4 @@
 import type {Browser} from '@playwright/test';
-import {skipFullPrice} from '../e2e/skipFullPrice';
 
 /** Milliseconds since the address was opened, and the bytes of script that had come. */
 export type Moment = {time: number; script: number};
@@ -34,7 +33,6 @@ const watch = (text: string) => `
 export const openTimed = async (browser: Browser, address: string, text: string) => {
   const context = await browser.newContext({viewport: {width: 390, height: 844}});
   const page = await context.newPage();
-  await skipFullPrice(page);
   await page.addInitScript(watch(text));
   await page.goto(address, {waitUntil: 'commit'});
   return {page, picture: await page.evaluate<Moment>('window.picture')};

@@ -178,6 +178,8 @@ test.describe('with ordinary motion', () => {
       await openChat(page, tom);
       const newest = logOf(page).getByText('The newest');
       const place = async () => Math.round((await newest.boundingBox())?.y ?? 0);
+      // The reminder comes in below it when the server has answered.
+      await expect(logOf(page).getByText(/^Safe Mode’s still on/)).toBeVisible();
       await newest.scrollIntoViewIfNeeded();
       const atRest = await place();
       const gaps = await newest.evaluateHandle(text => {
