@@ -1,5 +1,5 @@
 import {useIsFocused as useScreenIsFocused} from '@react-navigation/native';
-import {type RefObject, useEffect, useState} from 'react';
+import {type RefObject, useEffect, useLayoutEffect, useState} from 'react';
 import {AppState} from 'react-native';
 import {map} from 'rxjs';
 import {tabBarTabPressHandler} from '@/core/utilities/tabBarTabPressHandler';
@@ -12,7 +12,8 @@ import {usePrevious} from './usePrevious';
 /** Takes the Android back press while the component is there, unless told otherwise at its start. */
 export const useDisabledBackButton = (isEnabled = false) => {
   const [isTaken] = useState(!isEnabled);
-  useEffect(() => (isTaken ? backButton.onPress(() => true) : undefined), [isTaken]);
+  // From the first frame on: a press may be under way when a popup opens.
+  useLayoutEffect(() => (isTaken ? backButton.onPress(() => true) : undefined), [isTaken]);
 };
 
 export const useIsAppFocused = () =>
