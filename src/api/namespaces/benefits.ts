@@ -34,7 +34,7 @@ export const benefits = {
   invites: (id: string) => ({
     /** Query text: empty, or "?types=" and types joined by commas. */
     get: (query: string) =>
-      http.get<{invites: ServerInvite[]}>(path`/benefits/${member(id)}/invites`, {
+      http.getInsistently<{invites: ServerInvite[]}>(path`/benefits/${member(id)}/invites`, {
         query: query.replace(/^\?/, ''),
       }),
     put: (invite: InviteCode) => http.put(path`/benefits/${member(id)}/invites`, invite),
@@ -84,13 +84,15 @@ export const benefits = {
   dailyDropForUser: (id: string) => ({
     status: {
       get: () =>
-        http.get<{isAvailable: boolean; hasLike: boolean; invitedFriendsPercent: number}>(
-          path`/benefits/${member(id)}/dailydrop/status`,
-        ),
+        http.getInsistently<{
+          isAvailable: boolean;
+          hasLike: boolean;
+          invitedFriendsPercent: number;
+        }>(path`/benefits/${member(id)}/dailydrop/status`),
     },
     history: {
       get: () =>
-        http.get<{isWinner: boolean; benefit?: DailyDropBenefit; received: boolean}>(
+        http.getInsistently<{isWinner: boolean; benefit?: DailyDropBenefit; received: boolean}>(
           path`/benefits/${member(id)}/dailydrop/history`,
         ),
       post: () => http.post(path`/benefits/${member(id)}/dailydrop/history`, {}),

@@ -76,7 +76,7 @@ const DrawIcon = ({style, isLightHeader = true}: DailyDropButtonProps) => {
         ref={animation}
         source={animations[icon]()}
         loop={false}
-        style={styles.icon}
+        style={[styles.icon, open.isRunning && styles.busy]}
       />
     </TouchableOpacity>
   );
@@ -92,4 +92,5 @@ export const DailyDropButton = memo((props: DailyDropButtonProps) => {
 const styles = createStyles({
   button: {position: 'absolute', left: scaleSize(16), bottom: isIOS ? 0 : scaleSize(5)},
   icon: {width: scaleSize(38), height: scaleSize(38)},
+  busy: {opacity: 0.5},
 });

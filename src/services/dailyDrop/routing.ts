@@ -33,12 +33,6 @@ export const goToDailyDropGameScreen = async (isWanted?: IsWanted) => {
   }
 };
 
-export const goToDailyDropResultsScreen = async (isWanted?: IsWanted) => {
-  if (await fetched(context.benefits.actions.fetchDailyDropHistory, isWanted)) {
-    openGame(Results);
-  }
-};
-
 /** Whether the member came in the minute in which the draw before the coming one ended, or later. */
 export const getIsRegisteredAfterTodaysDrop = (drawEnd: Date) => {
   const {registrationDate} = context.user.profile.selectors;

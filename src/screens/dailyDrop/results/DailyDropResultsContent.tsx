@@ -1,19 +1,19 @@
 import {useEffect, useState} from 'react';
-import {Image, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {DailyDropBenefit} from '@/api/enumerations';
 import {LabelText, TitleText} from '@/components/texts';
-import {createStyles, deviceWidth, scaleSize, scaleSizeByHeight} from '@/core/theme';
+import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
 import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {useScreenEnd} from '@/hooks/useScreenEnd';
 import {useSelector} from '@/hooks/useSelector';
 import {VectorAnimation} from '@/platform/vectorAnimation';
 import {animations} from '@/resources/animations';
-import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
 import {isCardScratched, saveCardScratchedTime} from '@/services/dailyDrop/cardScratchedTime';
 import {context} from '@/stores/context';
 import {RulesLink} from '../game/RulesLink';
+import {Clouds} from '../home/Clouds';
 import {DailyDropScreenHeader} from '../kit/DailyDropScreenHeader';
 import {useClaimEnd} from '../kit/phaseEnds';
 import {ResultButton} from './ResultButton';
@@ -55,7 +55,7 @@ export const DailyDropResultsContent = () => {
 
   return (
     <>
-      <Image source={images.dailyDropBackground()} style={styles.background} />
+      <Clouds top={scaleSizeByHeight(468)} />
       <DailyDropScreenHeader onClose={analytics.trackClose} />
       <View style={styles.content}>
         <TitleText text={strings['daily-drop-title']} style={styles.centred} />
@@ -97,12 +97,6 @@ export const DailyDropResultsContent = () => {
 };
 
 const styles = createStyles({
-  background: {
-    position: 'absolute',
-    top: scaleSizeByHeight(468),
-    width: deviceWidth,
-    height: deviceWidth / 0.57,
-  },
   content: {paddingHorizontal: scaleSize(22)},
   centred: {textAlign: 'center'},
   selected: {
