@@ -31,9 +31,11 @@ const icon = (page: Page) => page.getByRole('button', {name: /^Daily draw/});
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name});
 const countdown = (page: Page) => page.getByRole('timer');
 
+/** Without the repeats of a read that a busy machine answers late. */
 const asked = (server: StandIn) =>
   server.log
     .after()
+    .filter(({headers}) => !headers['cache-control'])
     .flatMap(({path}) => /^\/benefits\/.*(invites|config|status|history)/.exec(path)?.[1] ?? []);
 
 /** Waits for what the start asks about the draw, and forgets it. */
