@@ -76,6 +76,7 @@ for (const platform of ['android', 'ios'] as const) {
       .toEqual([
         'invited-friends_showpage',
         'invited-friends_click_verified-user',
+        'popup-profile-under-review_shown',
         'invited-friends_close',
       ]);
   });
