@@ -71,5 +71,5 @@ const styles = createStyles({
   },
   tintedPlate: {backgroundColor: '$perfume'},
   grandAmount: {fontSize: scaleSize(26), lineHeight: scaleSize(34)},
-  kind: {fontSize: scaleSize(11), lineHeight: scaleSize(16), textAlign: 'center'},
+  kind: {fontSize: scaleSize(10), lineHeight: scaleSize(16), textAlign: 'center'},
 });
