@@ -34,6 +34,9 @@ const unlinked = (platform: 'android' | 'ios') => [
   ...(firebaseFile[platform] ? [] : Object.keys(FIREBASE_PODS)),
   ...(googleClientId[platform] ? [] : ['@react-native-google-signin/google-signin']),
   ...(facebook ? [] : ['react-native-fbsdk-next']),
+  // An iPhone shows its pushes by itself, and a third listener would contend for their taps.
+  ...(platform === 'ios' ? ['react-native-notify-kit'] : []),
+  ...(platform === 'ios' && !appGroup ? ['expo-widgets'] : []),
 ];
 
 const iosBuild = {
@@ -68,6 +71,14 @@ const servicePlugins = () => {
   }
   if (settings.hasAttribution) {
     plugins.push('react-native-appsflyer', './plugins/withLatestIntent');
+  }
+  if (appGroup) {
+    // The widget that draws live activities.
+    const bundleIdentifier = `${settings.applicationId}.widgets`;
+    plugins.push([
+      'expo-widgets',
+      {bundleIdentifier, groupIdentifier: appGroup, enablePushNotifications: true},
+    ]);
   }
   return plugins;
 };
@@ -112,6 +123,8 @@ const config: ExpoConfig = {
   android: {
     package: settings.applicationId,
     googleServicesFile: firebaseFile.android,
+    // The tray's library brings it for reminders, of which Orvel has none.
+    blockedPermissions: ['android.permission.SCHEDULE_EXACT_ALARM'],
     intentFilters: linkFilters,
     adaptiveIcon: {
       foregroundImage: './assets/launcher/adaptive-icon.png',
@@ -128,6 +141,21 @@ const config: ExpoConfig = {
     ['./plugins/withUnlinked', {android: unlinked('android'), ios: unlinked('ios')}],
     ...servicePlugins(),
     'expo-iap',
+    'expo-notifications',
+    [
+      'react-native-notify-kit',
+      {
+        android: {
+          icons: [
+            {
+              name: 'ic_stat_notify',
+              path: './assets/launcher/notification-icon.png',
+              type: 'small',
+            },
+          ],
+        },
+      },
+    ],
     [
       'expo-splash-screen',
       {image: './assets/launcher/splash.png', imageWidth: 157, backgroundColor: '#FFFFFF'},

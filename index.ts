@@ -2,8 +2,10 @@ import './src/core/start/setUp';
 import {createApplicationRoot} from './src/core/start/ApplicationRoot';
 import {registerRoot} from './src/core/start/registerRoot';
 import {startUp} from './src/core/start/startUp';
+import {wakeForPushes} from './src/core/start/wakeForPushes';
 
 const campusCheck = startUp();
+wakeForPushes(campusCheck);
 
 const Application = createApplicationRoot(campusCheck);
 

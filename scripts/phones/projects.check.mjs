@@ -68,6 +68,16 @@ describe('without any setting', () => {
     lacks(GRADLE, 'google-services', 'crashlytics');
     lacks(POD_PROPERTIES, 'useFrameworks');
   });
+  test('the tray has its libraries, and Android its icon', () => {
+    const tray = platform =>
+      linked(platform)
+        .filter(name => /notif|widgets/.test(name))
+        .sort();
+    assert.deepEqual(tray('android'), ['expo-notifications', 'react-native-notify-kit']);
+    assert.deepEqual(tray('ios'), ['expo-notifications']);
+    assert(existsSync('android/app/src/main/res/drawable-xxhdpi/ic_stat_notify.png'));
+    lacks(INFO, 'NSSupportsLiveActivities');
+  });
   test('Android may bill', () => holds(MANIFEST, 'com.android.vending.BILLING'));
   test('the simulator needs no certificate', () => lacks(ENTITLEMENTS, '<key>'));
   test('permissions have texts of their own', hasOwnPermissionTexts);
@@ -111,6 +121,14 @@ describe('with keys', () => {
     holds(GRADLE, "applicationId 'test.orvel.keyed'");
     holds('ios/Orvel.xcodeproj/project.pbxproj', 'test.orvel.keyed', 'TEAM000000');
     holds(ENTITLEMENTS, 'com.apple.developer.applesignin', 'group.test.orvel.keyed');
+  });
+  test('an iPhone may get pushes, and has the widget of live activities', () => {
+    holds(ENTITLEMENTS, 'aps-environment');
+    assert(linked('ios').includes('expo-widgets'));
+    assert.match(read(INFO), /ExpoWidgets_EnablePushNotifications<\/key>\s*<true/);
+    holds(INFO, 'NSSupportsLiveActivities');
+    holds('ios/ExpoWidgetsTarget/index.swift', 'WidgetLiveActivity()');
+    holds('ios/Orvel.xcodeproj/project.pbxproj', 'test.orvel.keyed.widgets');
   });
   test('the sign-in pages lead back, and Facebook does not start by itself', () => {
     holds(INFO, 'com.googleusercontent.apps.1-ios', 'fb1000');

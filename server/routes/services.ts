@@ -15,7 +15,7 @@ const rendition = (request: FastifyRequest, gif: Gif, size: GifSize) => ({
 });
 
 /** Services of other makers, which the application asks at addresses of their own. */
-export const servicesRoutes: Area = app => {
+export const servicesRoutes: Area = (app, world) => {
   const Page = Type.Object({
     limit: Type.Integer({minimum: 1, default: 25}),
     offset: Type.Integer({minimum: 0, default: 0}),
@@ -71,6 +71,14 @@ export const servicesRoutes: Area = app => {
     ],
     status: 'OK',
   }));
+
+  app.get('/messaging/:token', {config: open, websocket: true}, (socket, request) => {
+    const {token} = request.params as {token: string};
+    socket.on(
+      'close',
+      world.messaging.listen(token, fields => socket.send(JSON.stringify(fields))),
+    );
+  });
 
   const RetentionMessage = Type.Object({messageId: Type.String({minLength: 1})});
   for (const url of ['/messages/open', '/messages/click']) {

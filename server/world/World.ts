@@ -11,6 +11,7 @@ import {Gifts} from './Gifts';
 import {Habits} from './Habits';
 import {Invites} from './Invites';
 import {Likes} from './Likes';
+import {Messaging} from './Messaging';
 import {newMember, type WorldMember} from './members';
 import {Persona} from './Persona';
 import {Premium} from './Premium';
@@ -47,6 +48,7 @@ export class World {
   readonly persona = new Persona(this);
   readonly habits = new Habits(this);
   readonly media = new UploadedMedia();
+  readonly messaging = new Messaging();
   /** Session tokens kept for a device, by its unique id. */
   readonly deviceTokens = new Map<string, string>();
   /** Mails and pushes; the request log shows them. */
@@ -102,6 +104,11 @@ export class World {
   push(member: WorldMember, fields: Record<string, string>) {
     if (!member.tags.has(UserTagType.NotificationsDisabled)) {
       this.onDelivery('PUSH', member.id, fields);
+      for (const {address, channel} of member.pushAddresses) {
+        if (channel === 'cloudmessages') {
+          this.messaging.send(address.replace(/@\w+$/, ''), fields);
+        }
+      }
     }
   }
 }

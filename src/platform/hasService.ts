@@ -13,5 +13,7 @@ export const hasService = {
   appleSignIn: isIOS && Boolean(buildSettings.appleTeamId),
   googleSignIn: Boolean(isIOS ? buildSettings.googleIosClientId : buildSettings.googleClientId),
   facebookSignIn: Boolean(buildSettings.facebookAppId),
+  /** Their widget shares a group with the application, which comes with the team. */
+  liveActivities: isIOS && Boolean(buildSettings.appleTeamId && buildSettings.iosAppGroup),
   consent: Boolean(buildSettings.consentId && requireOptionalNativeModule('OrvelConsent')),
 };

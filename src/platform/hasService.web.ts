@@ -7,5 +7,6 @@ export const hasService: typeof onPhones = {
   appleSignIn: isIOS,
   googleSignIn: true,
   facebookSignIn: true,
+  liveActivities: isIOS,
   consent: true,
 };

@@ -82,8 +82,8 @@ export const notifications = {
   }),
   cloudmessages: {
     badges: (id: string) => ({
-      put: (count: string) =>
-        http.put(path`/notifications/cloudmessages/badges/${member(id)}`, count),
+      put: (count: string, headers?: Record<string, string>) =>
+        http.put(path`/notifications/cloudmessages/badges/${member(id)}`, count, {headers}),
     }),
   },
   confirmation: (kind: 'electronicmail') => ({

@@ -12,6 +12,7 @@ import {WebDeepLinkHandler} from '@/navigation/links/WebDeepLinkHandler';
 import {NavigationAvailability} from '@/navigation/NavigationAvailability';
 import {NavigationService} from '@/navigation/NavigationService';
 import {crashReports} from '@/platform/crashReports';
+import {isAndroid} from '@/platform/device';
 import {fetchQuizQuestions} from '@/screens/questionnaire/flow/questions';
 import {keepQuizForOwner} from '@/screens/questionnaire/flow/temporaryData';
 import {AIUserAvailabilityService} from '@/services/aiUser/AIUserAvailabilityService';
@@ -49,6 +50,16 @@ import {NoSubDiscountTagListenerService} from '@/services/purchases/NoSubDiscoun
 import {PurchasesAutoRestoring} from '@/services/purchases/restoring/PurchasesAutoRestoring';
 import {InAppPurchases} from '@/services/purchases/transaction/InAppPurchases';
 import {UserPromoCodeApplyerService} from '@/services/purchases/UserPromoCodeApplyerService';
+import {PushNotificationsResetBadge} from '@/services/push/badge/PushNotificationsResetBadge';
+import {PushNotificationsSetBadge} from '@/services/push/badge/PushNotificationsSetBadge';
+import {PushNotificationPermissionsChecker} from '@/services/push/permissions/PushNotificationPermissionsChecker';
+import {PushNotificationsPermissionsRequest} from '@/services/push/permissions/PushNotificationsPermissionsRequest';
+import {PushNotificationsPermissionsTracker} from '@/services/push/permissions/PushNotificationsPermissionsTracker';
+import {
+  PushNotificationsOpenedTracker,
+  PushNotificationsReceivedTracker,
+} from '@/services/push/trackers';
+import {LiveActivityNotificationsInitializer} from '@/services/pushTokens/LiveActivityNotificationsInitializer';
 import {
   LiveActivityPushNotificationsTokenActualizer,
   UserPushNotificationsTokenActualizer,
@@ -62,6 +73,7 @@ import {StatusBarService} from '@/services/statusBar/StatusBarService';
 import {StudentInviteCodeListenerService} from '@/services/students/StudentInviteCodeListenerService';
 import {StudentInviteLinkChecker} from '@/services/students/StudentInviteLinkChecker';
 import {StudentSignUpPopupService} from '@/services/students/StudentSignUpPopupService';
+import {AdTrackingOfferrer} from '@/services/tracking/AdTrackingOfferrer';
 import {AdTrackingService} from '@/services/tracking/AdTrackingService';
 import {ScreensTrackingService} from '@/services/tracking/ScreensTrackingService';
 import {UserAdvertisingUpdaterService} from '@/services/userAdvertising/UserAdvertisingUpdaterService';
@@ -118,9 +130,15 @@ export const applicationServices: Starts = {
   EmailVerificationDeepLinkHandler: subscription =>
     EmailVerificationDeepLinkHandler.shared().start(subscription),
   RetentionDeepLinkTracker: subscription => RetentionDeepLinkTracker.shared().start(subscription),
-  // PushNotificationsPermissionsRequest
-  // PushNotificationPermissionsChecker
-  // AdTrackingOfferrer: after LocationPermissionsService and PushNotificationsPermissionsRequest
+  PushNotificationsPermissionsRequest: subscription =>
+    PushNotificationsPermissionsRequest.shared().start(subscription),
+  PushNotificationPermissionsChecker: subscription =>
+    PushNotificationPermissionsChecker.shared().start(subscription),
+  AdTrackingOfferrer: subscription =>
+    AdTrackingOfferrer.shared().start(subscription, {
+      location$: LocationPermissionsService.shared().locationEnabled$,
+      pushRequested$: PushNotificationsPermissionsRequest.shared().requested$,
+    }),
   AdTrackingService: subscription => AdTrackingService.shared().start(subscription),
   ConfigSharingInitializer: subscription => ConfigSharingInitializer.shared().start(subscription),
   LocationPermissionsService: subscription =>
@@ -129,9 +147,14 @@ export const applicationServices: Starts = {
   PopupProvider: subscription => PopupProvider.start(subscription),
   ConsentManager: subscription => ConsentManager.shared().start(subscription),
   DemoUserController: subscription => DemoUserController.shared().start(subscription),
-  // PushNotificationsReceivedTracker
-  // PushNotificationsOpenedTracker
-  // PushNotificationsResetBadge on Android, PushNotificationsSetBadge on iOS
+  PushNotificationsReceivedTracker: subscription =>
+    PushNotificationsReceivedTracker.shared().start(subscription),
+  PushNotificationsOpenedTracker: subscription =>
+    PushNotificationsOpenedTracker.shared().start(subscription),
+  badge: subscription =>
+    (isAndroid ? PushNotificationsResetBadge : PushNotificationsSetBadge)
+      .shared()
+      .start(subscription),
 };
 
 /** The daily draw is for students of a campus. Called at each step of the campus tags' load. */
@@ -238,7 +261,8 @@ export const memberServices: MemberStarts = {
   EventsInboxConnectionController: subscription =>
     EventsInboxConnectionController.shared().start(subscription),
   FingerprintSender: (subscription, id) => FingerprintSender.shared(id).start(subscription),
-  // PushNotificationsPermissionsTracker: shared(id)
+  PushNotificationsPermissionsTracker: (subscription, id) =>
+    PushNotificationsPermissionsTracker.shared(id).start(subscription),
   // NavigationStateBasedNotificationsDismisser: shared(id)
   UserPushNotificationsTokenActualizer: subscription =>
     UserPushNotificationsTokenActualizer.shared().start(subscription),
@@ -250,7 +274,7 @@ export const memberServices: MemberStarts = {
   StudentInviteLinkChecker: subscription => StudentInviteLinkChecker.shared().start(subscription),
   ChatDeletionListenerService: subscription =>
     ChatDeletionListenerService.shared().start(subscription),
-  // LiveActivityNotificationsInitializer: start() without the subscription
+  LiveActivityNotificationsInitializer: () => LiveActivityNotificationsInitializer.shared().start(),
   LiveActivityPushNotificationsTokenActualizer: subscription =>
     LiveActivityPushNotificationsTokenActualizer.shared().start(subscription),
   NoSubDiscountTagListenerService: subscription =>
@@ -288,7 +312,7 @@ export const memberResets: Work = {
   valueHolders: resetMemberValues,
   aiGate: () => AIUserAvailabilityService.shared().setCouldMakeSearchRequest(false),
   locationGate: () => LocationRealmSwitcherService.shared().setCouldMakeSearchRequest(false),
-  // stop of LiveActivityNotificationsInitializer
+  liveActivities: () => LiveActivityNotificationsInitializer.shared().stop(),
   premiumPackagesCache: () => NoSubDiscountTagListenerService.shared().stop(),
   autoApproval: () => WaitingListAutoApproveHelper.shared().reset(),
   heldNavigation: () => NavigationService.dropHeldCalls(),

@@ -18,6 +18,7 @@ const STARTUP_SCOPES: string[] = [
   PersistenceScopes.Campus,
   PersistenceScopes.Constants,
   PersistenceScopes.PromoCodes,
+  PersistenceScopes.PushNotifications,
 ];
 
 type Snapshot = Map<string, Map<string, unknown>>;

@@ -118,6 +118,7 @@ export type CardGameKeys = (typeof CardGameKeys)[keyof typeof CardGameKeys];
 
 export const PushNotificationsKeys = {
   CommonBadgeCount: 'common-badge-count',
+  UnremovedAddresses: 'unremoved-addresses',
 } as const;
 export type PushNotificationsKeys =
   (typeof PushNotificationsKeys)[keyof typeof PushNotificationsKeys];

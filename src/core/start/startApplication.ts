@@ -2,6 +2,7 @@ import {first, Subscription} from 'rxjs';
 import {preloadModules} from '@/navigation/links/DeepLinkManager';
 import {handleScriptErrors} from '@/platform/scriptErrors';
 import {LocationCheckerService} from '@/services/locationChecker/LocationCheckerService';
+import {PushNotificationInitializer} from '@/services/push/PushNotificationInitializer';
 import {AuthHeadlessService} from '@/services/session/AuthHeadlessService';
 import {SessionService} from '@/services/session/SessionService';
 import {sessionEnd} from '@/services/session/sessionEnd';
@@ -47,7 +48,7 @@ export const startApplication = singleton((isCampusStudent: boolean): Applicatio
   // Reads the device's id, which logs and analytics wait for.
   SessionService.shared().endWith(sessionEnd);
   Logger.shared().start();
-  // PushNotificationInitializer: start
+  PushNotificationInitializer.shared().start();
   loadConfig();
   return {bootstrap};
 });

@@ -1,8 +1,6 @@
 import {BehaviorSubject, combineLatest, filter, type Subscription} from 'rxjs';
 import {Redevu, RedevuEvents} from '@/analytics';
-import {api} from '@/api';
-import {staticConfig} from '@/core/config';
-import {ignoreFailure} from '@/core/guard';
+import {reportToRetention} from '@/api/reportToRetention';
 import {singleton} from '@/core/singleton';
 import {compactMap, safeSubscribe} from '@/core/streams';
 import {context} from '@/stores/context';
@@ -16,20 +14,6 @@ const messageIdOf = (address: string) => {
   const {query, fragment} = parseAddress(address);
   return new URLSearchParams(query).get(MESSAGE_ID) || valueInFragment(fragment, MESSAGE_ID);
 };
-
-/** Another server of ours means a trial; its clicks do not count with the members'. */
-const endpoint = () => {
-  const {host, retentionHost, retentionHostStage} = staticConfig.config;
-  return api.server === host ? retentionHost : retentionHostStage;
-};
-
-/** Not through the application's own client: the service gets no token. */
-const reportClick = (messageId: string) =>
-  fetch(`${endpoint()}/messages/click`, {
-    method: 'POST',
-    headers: {'Content-Type': 'application/json'},
-    body: JSON.stringify({messageId}),
-  }).catch(ignoreFailure);
 
 /** Tells which mails and pushes of the retention service brought members back. */
 export class RetentionDeepLinkTracker {
@@ -45,7 +29,7 @@ export class RetentionDeepLinkTracker {
     subscription.add(
       safeSubscribe(clicked$, messageId => {
         this.messageId.next(messageId);
-        reportClick(messageId);
+        reportToRetention('click', messageId);
       }),
     );
     subscription.add(

@@ -1,10 +1,12 @@
 import {noteCall} from '../browserCalls';
 import {showAlert} from '../dialogs';
+import {isAskedAtStart} from '../isAskedAtStart.web';
 import type {AdTracking, TrackingPermission} from './types';
 
 const KEY = 'ad-tracking.permission';
 
-const stored = () => (localStorage.getItem(KEY) ?? 'undecided') as TrackingPermission;
+const stored = () =>
+  (localStorage.getItem(KEY) ?? (isAskedAtStart() ? 'undecided' : 'refused')) as TrackingPermission;
 
 const ask = () =>
   new Promise<TrackingPermission>(resolve => {

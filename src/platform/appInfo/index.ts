@@ -1,5 +1,5 @@
 import {applicationId, nativeApplicationVersion, nativeBuildVersion} from 'expo-application';
-import {isDevice, modelName, osBuildFingerprint, osName, osVersion} from 'expo-device';
+import {deviceName, isDevice, modelName, osBuildFingerprint, osName, osVersion} from 'expo-device';
 import type {AppInfo} from './types';
 
 export const appInfo: AppInfo = {
@@ -8,6 +8,7 @@ export const appInfo: AppInfo = {
   appVersionCode: nativeBuildVersion ?? '',
   appId: applicationId ?? '',
   currentDevice: `${modelName ?? ''}; ${osName ?? ''} ${osVersion ?? ''}`,
+  deviceName: deviceName ?? '',
   systemVersion: osVersion ?? '',
   httpEngine: 'axios',
   isSimulator: !isDevice,

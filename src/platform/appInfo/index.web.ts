@@ -9,6 +9,7 @@ export const appInfo: AppInfo = {
   appVersionCode: '1',
   appId: 'test.orvel.app',
   currentDevice: 'Browser',
+  deviceName: 'Browser',
   systemVersion: '1',
   httpEngine: 'axios',
   isSimulator: false,

@@ -6,6 +6,8 @@ export type AppInfo = {
   /** The store's package id. */
   appId: string;
   currentDevice: string;
+  /** As its owner calls it. */
+  deviceName: string;
   /** Of the operating system. */
   systemVersion: string;
   httpEngine: string;

@@ -1,6 +1,7 @@
 import {isIOS} from '../device';
 import {showActionSheet} from '../dialogs';
 import {pageLocation} from '../locationPermission/pageLocation.web';
+import {pagePermission} from '../notifications/pagePermission.web';
 import {pagePermissions} from '../permissions/pagePermissions.web';
 import type {Permission} from '../permissions/types';
 
@@ -12,6 +13,7 @@ const switchOf = (permission: Permission, name: string) => ({
 
 const SWITCHES = [
   {...pageLocation, name: 'Location'},
+  {...pagePermission, name: 'Notifications'},
   switchOf('camera', 'Camera'),
   switchOf('microphone', 'Microphone'),
   ...(isIOS ? [switchOf('photo-library', 'Photos')] : []),
@@ -25,7 +27,6 @@ export const openSystemSettings = async (): Promise<void> => {
     showActionSheet(
       {
         title: 'Settings of Orvel',
-        message: 'Notifications are kept by your browser, beside the address of this page.',
         options: [...options, 'Done'],
         cancelIndex: options.length,
       },
