@@ -59,9 +59,4 @@ export {useSubscriptionIndicator} from '@/hooks/useSubscriptionIndicator';
 export {routeToRedevuParam} from '@/navigation/analyticsNames';
 export {APP_HOST} from '@/navigation/links/attributionLinks';
 export {showAddPublicPhotos} from '@/services/popups/showAddPublicPhotos';
-export {
-  ChatScreenAppearance,
-  LikesScreenAppearance,
-  ProfileVisitorsScreenAppearance,
-} from '@/services/tracking/appearances';
 export {genderDict, relationshipGoalsDictWhiteListing} from '@/stores/profile/dictionaries';

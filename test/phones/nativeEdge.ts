@@ -1,5 +1,6 @@
 import {AppState, NativeModules} from 'react-native';
 import {WebSocket} from 'ws';
+import {pushLibraries} from './fakePushes';
 
 // What a phone brings and `jest-expo` does not fake. Everything in src/platform runs as it is.
 
@@ -124,6 +125,9 @@ export const linkLibraries = (unlinked: string[]) => {
   const loaded: string[] = [];
   for (const [name, library] of Object.entries(LIBRARIES)) {
     jest.doMock(name, () => library);
+  }
+  for (const [name, make] of Object.entries(pushLibraries)) {
+    jest.doMock(name, make);
   }
   for (const name of unlinked) {
     jest.doMock(name, () => {

@@ -1,11 +1,19 @@
 import {waitFor} from '@testing-library/react-native';
 import {Platform} from 'react-native';
+import type {StandIn} from '../../server/startServer';
 import dummyKeys from './dummyKeys.json';
+import {tapPush} from './fakePushes';
 import {services} from './nativeEdge';
+import {isOn} from './phone';
 import {walk} from './walk';
 
+let server: StandIn;
+
 walk({
-  prepare: ({url}) => ({...dummyKeys, EXPO_PUBLIC_API_HOST: url}),
+  prepare: standIn => {
+    server = standIn;
+    return {...dummyKeys, EXPO_PUBLIC_API_HOST: server.url};
+  },
   // Facebook's switch comes with the remote configuration.
   providers: [...(Platform.OS === 'ios' ? ['Apple'] : []), 'Google', 'Facebook'],
 });
@@ -16,3 +24,12 @@ test('the outside services have started, though the build has no consent service
     expect(services.analytics.setAnalyticsCollectionEnabled).toHaveBeenCalledWith(undefined, true);
     expect(services.crashlytics.setUserId).toHaveBeenCalled();
   }));
+
+test('the phone is registered for pushes, and a tap on one opens its link', async () => {
+  const tokens = Platform.OS === 'ios' ? ['activity-token', 'phone-token'] : ['phone-token'];
+  const addresses = server.world.member('9').pushAddresses.map(({address}) => address);
+  expect(addresses.sort()).toEqual(tokens.map(token => `${token}@${Platform.OS}`));
+
+  await tapPush({title: 'New likes', text: 'Look', image: '/a', uri: 'orvel:///likes'});
+  await isOn('LikesTab');
+});
