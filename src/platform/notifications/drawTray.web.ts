@@ -19,6 +19,7 @@ const drawRow = ({title, text, largeIconUrl, onTap}: Row) => {
   row.append(words);
   if (largeIconUrl) {
     const picture = element('img', 'width:44px;height:44px;border-radius:8px;object-fit:cover');
+    picture.addEventListener('error', () => picture.remove());
     row.append(Object.assign(picture, {src: largeIconUrl, alt: ''}));
   }
   row.addEventListener('click', onTap);
