@@ -32,6 +32,9 @@ const methodOf = (request: FastifyRequest) =>
 
 const isControl = (path: string) => path.startsWith('/_control');
 
+/** The played phone's own line to its messaging service: no request of the application. */
+const isMessaging = (path: string) => path.startsWith('/messaging/');
+
 /** What holds for every request: origin headers, the log, failures on demand. */
 export const installConventions = (app: Server, log: RequestLog, rules: Rules) => {
   // Some bodies are one bare value, sent with or without quotes.
@@ -48,7 +51,7 @@ export const installConventions = (app: Server, log: RequestLog, rules: Rules) =
   app.addHook('onRequest', async (request, reply) => {
     reply.headers(CORS);
     const path = pathOf(request);
-    if (isControl(path)) {
+    if (isControl(path) || isMessaging(path)) {
       return;
     }
     if (request.method === 'OPTIONS') {
