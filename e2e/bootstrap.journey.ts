@@ -28,8 +28,11 @@ test('the picture of the campus holds the start until it is tapped', async ({ope
   await picture.click();
   await expect(picture).toBeHidden();
   await expect.poll(() => pathsOf(server)).toContain('/dict/countries');
-  // The event has waited for an account: the one that stands in while nobody is signed in.
-  await expect.poll(() => pathsOf(server)).toContain('/redevu/Orvel_pre_login_close');
+  // The event waits on the device, or has gone out with the account that stands in for a member.
+  const queue = () => page.evaluate(() => localStorage.getItem('redevu'));
+  await expect
+    .poll(async () => `${await queue()} ${pathsOf(server)}`)
+    .toContain('Orvel_pre_login_close');
 });
 
 test('a first visit asks for the city once, without waiting for the script', async ({

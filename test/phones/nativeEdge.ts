@@ -44,6 +44,11 @@ jest.mock('expo-location', () => {
   };
 });
 
+// She has refused to be tracked.
+jest.mock('expo-tracking-transparency', () => ({
+  getTrackingPermissionsAsync: async () => ({status: 'denied'}),
+}));
+
 // A store that sells nothing; src/platform/billing has a test of its own.
 jest.mock('expo-iap/build/ExpoIapModule', () => ({
   __esModule: true,

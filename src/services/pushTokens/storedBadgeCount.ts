@@ -1,14 +1,8 @@
-import {ignoreFailure} from '@/core/guard';
+import {makeQueue} from '@/core/inTurn';
 import {Persistence, PersistenceScopes, PushNotificationsKeys} from '@/core/persistence';
 
-let last: Promise<unknown> = Promise.resolve();
-
 /** Whoever reads a badge count in order to write another waits for the one before. */
-export const inBadgeTurn = <T>(work: () => Promise<T>) => {
-  const done = last.then(work);
-  last = done.catch(ignoreFailure);
-  return done;
-};
+export const inBadgeTurn = makeQueue();
 
 /** Android does not tell the number on the icon, so it is kept here. Gives the new count. */
 export const changeStoredBadgeCount = (change: (count: number) => number) =>
