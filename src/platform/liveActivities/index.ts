@@ -5,7 +5,13 @@ import {hasService} from '../hasService';
 import type {LiveActivities} from './types';
 
 /** Only iOS shows them, and only where the application was built with its widget. */
-const load = async () => (hasService.liveActivities ? import('./orvelActivity') : undefined);
+const load = async () => {
+  if (hasService.liveActivities) {
+    const {addPushToStartTokenListener} = await import('expo-widgets');
+    const {orvelActivity} = await import('./orvelActivity');
+    return {addPushToStartTokenListener, orvelActivity};
+  }
+};
 
 const endAll = async () => {
   const running = (await load())?.orvelActivity.getInstances() ?? [];

@@ -2,8 +2,6 @@ import {Image, Text, VStack} from '@expo/ui/swift-ui';
 import {font, padding} from '@expo/ui/swift-ui/modifiers';
 import {createLiveActivity} from 'expo-widgets';
 
-export {addPushToStartTokenListener} from 'expo-widgets';
-
 type Content = {title: string; text: string};
 
 /** It runs in the widget's own process, and can use nothing else of the application. */
