@@ -11,13 +11,6 @@ export const closeAlert = (page: Page) => answerAlert(page, /^Close$/);
 export const allow = (page: Page) => answerAlert(page, /^(Allow|OK)$/);
 export const refuse = (page: Page) => answerAlert(page, /^Don’t allow$/i);
 
-/** Sends the application to the background, or brings it back. */
-export const setVisibility = (page: Page, state: 'visible' | 'hidden') =>
-  page.evaluate(value => {
-    Object.defineProperty(document, 'visibilityState', {value, configurable: true});
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, state);
-
 /** A photo that takes a while to upload. */
 export const makePhoto = async (width: number, height: number) => ({
   name: 'holiday.jpg',
