@@ -123,6 +123,7 @@ const LIBRARIES: Record<string, object> = {
   '@react-native-firebase/remote-config': services.remoteConfig,
   '@react-native-google-signin/google-signin': services.google,
   'react-native-appsflyer': {__esModule: true, default: services.attribution},
+  'react-native-fbsdk-next': {Settings: {setAdvertiserTrackingEnabled: jest.fn()}},
 };
 
 /** Gives the list of unlinked libraries that were loaded: each would have ended the application. */
