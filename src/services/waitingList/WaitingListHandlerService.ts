@@ -11,6 +11,7 @@ import {
   take,
 } from 'rxjs';
 import {LoadState, UserEventType, UserGender, UserTagType, WaitListTag} from '@/api/enumerations';
+import {EventsInbox} from '@/api/realtime/EventsInbox';
 import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {Flux} from '@/core/flux';
@@ -21,6 +22,7 @@ import {goToFeed} from '@/navigation/goToFeed';
 import {NavigationService, Navigator} from '@/navigation/NavigationService';
 import {AppRoutes} from '@/navigation/routes';
 import {context} from '@/stores/context';
+import {type Load, untilAnswered} from '@/stores/shared/untilAnswered';
 import {MemberTagSwitch} from './MemberTagSwitch';
 import {NotificationState} from './notificationState';
 import {heldRoute, readHeld, statusRoute, wasDeclinedWhileAway} from './waitingListRoute';
@@ -39,6 +41,19 @@ const isSwitchedOff = () =>
     PersistenceScopes.DeviceSettings,
     DeviceSettingsKeys.WaitingListEnabled,
   ) === false;
+
+const fetchDecision = () => {
+  const {selectors, actions} = context.user.tags;
+  const load: Load = done =>
+    actions.fetchUserWaitListTag(error => {
+      done(error);
+      // The count tells a second decline from the first.
+      if (!error && selectors.waitList === WaitListTag.Declined) {
+        untilAnswered(counted => context.waitingList.actions.fetchWaitListDeclinedCount(counted));
+      }
+    });
+  untilAnswered(load, {name: 'waiting-list decision'});
+};
 
 /**
  * Decides once the questionnaire is finished whether the member is let in or held by the waiting
@@ -91,6 +106,8 @@ export class WaitingListHandlerService {
     subscription.add(safeSubscribe(pending$, waitListTag => this.decide(waitListTag)));
     this.decideAgainAfterFirstLike(subscription);
     this.decideAgainAfterPremiumScreen(subscription);
+    this.decideAgainAfterInvitation(subscription);
+    this.askAgainAfterAbsence(subscription);
   }
 
   applySearchAvailableTagIfNeeded(done?: () => void) {
@@ -226,6 +243,25 @@ export class WaitingListHandlerService {
       ),
     );
     subscription.add(safeSubscribe(left$, () => this.decideAgain()));
+  }
+
+  /** A student's code is applied after the questionnaire; from then on no review would begin for him. */
+  private decideAgainAfterInvitation(subscription: Subscription) {
+    const {selectors} = context.user.tags;
+    const invited$ = selectors.tags$.pipe(
+      map(tags => tags.includes(UserTagType.InviteApplied)),
+      distinctUntilChanged(),
+      filter(isInvited => isInvited && selectors.waitList === null),
+    );
+    subscription.add(safeSubscribe(invited$, () => this.decideAgain()));
+  }
+
+  /** A review may take longer than the server keeps its events for a phone in a pocket. */
+  private askAgainAfterAbsence(subscription: Subscription) {
+    const returned$ = EventsInbox.shared().realtimeDataShouldBeInvalidated.pipe(
+      filter(() => this.shouldNotifyUser === NotificationState.WaitingListBlocked),
+    );
+    subscription.add(safeSubscribe(returned$, fetchDecision));
   }
 
   private decideAgain() {

@@ -1,4 +1,5 @@
 import {Subscription} from 'rxjs';
+import {EventsInbox} from '@/api/realtime/EventsInbox';
 import {finished} from '@/core/flux';
 import {NavigationService} from '@/navigation/NavigationService';
 import {context} from '@/stores/context';
@@ -9,6 +10,8 @@ import {clearPersistence} from '../session/clearPersistence';
 import {NotificationState} from './notificationState';
 import {UserVerificationCheckerOnboardingService} from './UserVerificationCheckerOnboardingService';
 import {WaitingListHandlerService} from './WaitingListHandlerService';
+
+jest.mock('@/platform/socket', () => ({openSocket: () => ({close: jest.fn()})}));
 
 const {Initial, ShouldNotify, NoNeedToNotify: LET_IN, WaitingListBlocked: HELD} = NotificationState;
 
@@ -277,6 +280,42 @@ test('neither the state nor a late answer of a woman lets the next man in', asyn
   expect(tagRoutine).not.toHaveBeenCalled();
   expect(standIn.server.world.member(him).tags).not.toContain('no.sub.discount');
 });
+
+test('an invitation that is applied before the review has begun lets a man in', async () => {
+  const id = enter({...NEW, verification: 'in-progress'});
+  await load();
+  expect(handler.shouldNotifyUser).toBe(HELD);
+  standIn.server.control.change(id, INVITED);
+  await until(() => handler.isLetIn);
+  expect(reviewsAsked(id)).toBe(0);
+});
+
+test.each([
+  {is: IN_REVIEW, step: null, decision: 'approved', opens: 'FeedTab'},
+  {is: IN_REVIEW, step: null, decision: 'declined', opens: INCOMPLETE},
+  {is: SECOND_REVIEW, step: REPEAT, decision: 'declined', opens: INCOMPLETE},
+] as const)(
+  'a man at step $step learns of "$decision" although its event was lost in the background',
+  async ({is, step, decision, opens}) => {
+    context.waitingList.actions.setStep(step);
+    const id = enter(is);
+    await load();
+    await until(() => opened.length);
+    const member = standIn.server.world.member(id);
+    member.waitList = decision;
+    member.declinedCount += decision === 'declined' ? 1 : 0;
+    standIn.server.rule({path: `/users/${id}/tags/waitlist`, status: 500, times: 1});
+
+    const inbox = EventsInbox.shared();
+    inbox.start(subscription, id);
+    inbox.controlConnection(false);
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + EventsInbox.ttl);
+    inbox.controlConnection(true);
+    clock.mockRestore();
+    await until(() => opened.at(-1) === opens);
+    expect(handler.shouldNotifyUser).toBe(decision === 'approved' ? LET_IN : HELD);
+  },
+);
 
 describe('the review', () => {
   const improve = () => {
