@@ -6,6 +6,7 @@ import {ignoreFailure} from '@/core/guard';
 import {initializePersistence, initialPersistence} from '@/core/persistence';
 import * as shared from '@/core/state';
 import {DisplayPlace} from '@/core/theme/displayPlace';
+import {PartnerInviteLinkChecker} from '@/services/partners/PartnerInviteLinkChecker';
 import {savePromoCodeValueToPersistence} from '@/services/purchases/linkValues';
 import {SessionService} from '@/services/session/SessionService';
 import {sessionEnd} from '@/services/session/sessionEnd';
@@ -101,6 +102,21 @@ test('after a refused token, stored values are there for their owner and for nob
   loseSession();
   enter(next);
   expect(kept()).toEqual(nothing);
+  loseSession();
+});
+
+test.each([
+  {answer: {accepted: true}, isKept: false},
+  {answer: {isSent: true}, isKept: false},
+  {answer: {declined: false}, isKept: true},
+])('a partner invitation with $answer waits for the next member: $isKept', async row => {
+  const checker = PartnerInviteLinkChecker.shared();
+  enter(standIn.server.control.member());
+  await checker.write({code: 'abc', userId: '9', ...row.answer});
+  loseSession();
+  enter(standIn.server.control.member());
+  await until(() => context.user.profile.selectors.gender);
+  expect(Boolean(await checker.readAsync())).toBe(row.isKept);
   loseSession();
 });
 

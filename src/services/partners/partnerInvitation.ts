@@ -17,6 +17,14 @@ export const readInvitation = async (): Promise<PartnerInviteData> =>
 
 export const dropInvitation = () => checker().remove();
 
+/** An answer is that of whoever gave it: the next member on the phone is not invited by their partner. */
+export const dropAnsweredInvitation = async () => {
+  const {accepted, declined, isSent} = await readInvitation();
+  if (accepted || declined || isSent) {
+    await dropInvitation();
+  }
+};
+
 const note = async (change: PartnerInviteData) =>
   checker().write({...(await readInvitation()), ...change});
 

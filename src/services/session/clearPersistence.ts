@@ -8,6 +8,7 @@ import {
   PersistenceScopes as Scopes,
 } from '@/core/persistence';
 import {clearBlurhashCache} from '@/core/utilities/blurHash';
+import {dropAnsweredInvitation} from '@/services/partners/partnerInvitation';
 import {context} from '@/stores/context';
 
 /** What the device keeps about whoever used it last; `StoredValuesOwner` says who that is. */
@@ -96,6 +97,7 @@ export const keepStoredValuesForOwner = (memberId: string) => {
   }
   if (owner) {
     forgetMember(owner);
+    dropAnsweredInvitation();
   }
   Persistence.shared(Scopes.Users)
     .storeAsync(Keys.StoredValuesOwner, memberId)
