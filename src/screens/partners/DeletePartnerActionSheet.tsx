@@ -1,13 +1,12 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {Redevu, RedevuEvents} from '@/analytics';
-import {InviteCodeType} from '@/api/enumerations';
 import {Button} from '@/components/buttons';
 import {ActionSheet} from '@/components/sheets/ActionSheet';
 import {LabelText, TitleText} from '@/components/texts';
 import {createStyles, scaleSize} from '@/core/theme';
 import {strings} from '@/resources/strings';
 import {routeToStepNumber} from '@/screens/questionnaire/flow/stepEvents';
-import {context} from '@/stores/context';
+import {pendingCodes, removePartners} from '@/services/partners/removePartners';
 
 export type DeletedPartners = {
   userIds: string[];
@@ -21,21 +20,6 @@ export type DeletedPartners = {
 export type DeletePartnerSheet = {
   present: (partners: DeletedPartners) => void;
   close: () => void;
-};
-
-const unlink = ({userIds, allCodes}: DeletedPartners) => {
-  const {actions, selectors} = context.benefits;
-  for (const userId of userIds) {
-    const code = selectors.partnerInviteCodesByUserId[userId];
-    if (code) {
-      actions.deleteInviteCodeForUser({type: InviteCodeType.Partner, attendeeId: userId, code});
-    }
-  }
-  if (allCodes) {
-    for (const {code} of selectors.partnerInviteCodes.filter(({userId}) => !userId)) {
-      actions.deletePartnerInviteCode({code});
-    }
-  }
 };
 
 const track = (isDeleted: boolean, {userIds, place}: DeletedPartners) => {
@@ -74,7 +58,7 @@ export const DeletePartnerActionSheet = ({ref}: {ref: Ref<DeletePartnerSheet>}) 
 
   const choose = (isDeleted: boolean) => {
     if (isDeleted) {
-      unlink(partners);
+      removePartners({userIds: partners.userIds, codes: partners.allCodes ? pendingCodes() : []});
     }
     close();
     track(isDeleted, partners);

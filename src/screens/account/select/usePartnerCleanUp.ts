@@ -1,6 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 import {useSelector} from '@/hooks/useSelector';
 import type {DeletePartnerSheet} from '@/screens/partners/DeletePartnerActionSheet';
+import {pendingCodes, removePartners} from '@/services/partners/removePartners';
 import {context} from '@/stores/context';
 import {usePartnersEntry} from '../usePartnersEntry';
 import {SINGLE} from './choices';
@@ -28,10 +29,7 @@ export const usePartnerCleanUp = () => {
       });
       return;
     }
-    const {actions, selectors} = context.benefits;
-    for (const {code} of selectors.partnerInviteCodes.filter(({userId}) => !userId)) {
-      actions.deletePartnerInviteCode({code});
-    }
+    removePartners({codes: pendingCodes()});
   }, [press, partners, hasCodes]);
 
   return {sheet, onPress: (id: string) => setPress({id})};

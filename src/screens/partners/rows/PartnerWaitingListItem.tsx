@@ -3,7 +3,7 @@ import {Redevu, RedevuEvents} from '@/analytics';
 import {LabelText} from '@/components/texts';
 import {strings} from '@/resources/strings';
 import {routeToStepNumber} from '@/screens/questionnaire/flow/stepEvents';
-import {context} from '@/stores/context';
+import {removePartners} from '@/services/partners/removePartners';
 import type {PartnerPlace} from '../partnerPlace';
 import {PartnerRow} from './PartnerRow';
 
@@ -23,7 +23,7 @@ export const PartnerWaitingListItem = memo(({code, place}: {code: string; place:
   <PartnerRow
     deleteLabel="Delete the invitation"
     onDeletePress={() => {
-      context.benefits.actions.deletePartnerInviteCode({code});
+      removePartners({codes: [code]});
       trackDelete(place, code);
     }}
   >
