@@ -1,6 +1,12 @@
+const {readFileSync} = require('node:fs');
+const {parseEnv} = require('node:util');
 const {getDefaultConfig} = require('expo/metro-config');
 const {withSharedPartsLater} = require('./scripts/lib/withSharedPartsLater');
 const {requireApiHost} = require('./plugins/phoneSettings');
+
+// A password has no place in the source, so its default stands with the other settings.
+const example = parseEnv(readFileSync(`${__dirname}/.env.example`, 'utf8'));
+process.env.EXPO_PUBLIC_TEST_MEMBER_PASSWORD ??= example.EXPO_PUBLIC_TEST_MEMBER_PASSWORD;
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');

@@ -18,6 +18,7 @@ import {safeSubscribe} from '../streams';
 import {timeInterval} from '../timeInterval';
 import {within} from '../within';
 import {clientConfig} from './clientConfig';
+import {HOST_URI_STORAGE_KEY, WEB_HOST_URI_STORAGE_KEY} from './developerKeys';
 import {
   loadCachedValues,
   loadFetchedValues,
@@ -30,17 +31,15 @@ const FIRST_FETCH_LIMIT = 4000;
 const FETCH_LIMIT = timeInterval.minute;
 
 const DEVELOPER_MODE = 'application.developer-mode';
-const DEVELOPER_HOST = 'config.host';
-const DEVELOPER_WEB_HOST = 'config.endpoints.web_host';
 
 /** What developer mode has stored; without a readable store there is nothing. */
 const readDeveloperSettings = async () => {
-  const keys = [DEVELOPER_MODE, DEVELOPER_HOST, DEVELOPER_WEB_HOST];
+  const keys = [DEVELOPER_MODE, HOST_URI_STORAGE_KEY, WEB_HOST_URI_STORAGE_KEY];
   const stored = await AsyncStorage.multiGet(keys).catch(() => []);
   const {
     [DEVELOPER_MODE]: mode,
-    [DEVELOPER_HOST]: host,
-    [DEVELOPER_WEB_HOST]: webHost,
+    [HOST_URI_STORAGE_KEY]: host,
+    [WEB_HOST_URI_STORAGE_KEY]: webHost,
   } = Object.fromEntries(stored);
   const isOn = mode === 'true';
   return {isOn, host: isOn ? host : null, webHost: isOn ? webHost : null};

@@ -24,7 +24,9 @@ export const buildSettings = {
   /** The AI persona's member id on the API host. */
   veyaId: process.env.EXPO_PUBLIC_VEYA_ID || '2',
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@orvel.test',
-  developerEmail: process.env.EXPO_PUBLIC_DEVELOPER_EMAIL || '',
+  developerEmail: process.env.EXPO_PUBLIC_DEVELOPER_EMAIL || 'developer@orvel.test',
+  /** Of the members that developer mode creates. Where it is not set, `.env.example` gives it. */
+  testMemberPassword: process.env.EXPO_PUBLIC_TEST_MEMBER_PASSWORD || '',
   /** API addresses that developer mode offers, joined by commas. */
   developerHosts: process.env.EXPO_PUBLIC_DEVELOPER_HOSTS || '',
   hasFirebaseJson: Boolean(process.env.EXPO_PUBLIC_GOOGLE_SERVICES_JSON),

@@ -8,6 +8,7 @@ import {Entrance} from '@/components/motion/Entrance';
 import {LabelText, TitleText} from '@/components/texts';
 import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
+import {EndpointSwitcherButton} from '@/developer/EndpointSwitcherButton';
 import {useIsCampusStudentByLocation} from '@/hooks/access';
 import {useConfigValues} from '@/hooks/configValues';
 import {useKeyboard} from '@/hooks/keyboard';
@@ -87,14 +88,16 @@ export const EmailSignUpScreen = () => {
         )
       }
       footer={
-        // EndpointSwitcherButton below the button
-        <Button
-          title={isRunning ? undefined : strings.continue}
-          accessibilityLabel={strings.continue}
-          loading={isRunning}
-          disabled={isRunning || !isFilled || email.hasError || password.hasError}
-          onPress={isFilled ? submit : undefined}
-        />
+        <>
+          <Button
+            title={isRunning ? undefined : strings.continue}
+            accessibilityLabel={strings.continue}
+            loading={isRunning}
+            disabled={isRunning || !isFilled || email.hasError || password.hasError}
+            onPress={isFilled ? submit : undefined}
+          />
+          <EndpointSwitcherButton />
+        </>
       }
     >
       <TitleText text={texts.title} style={!subtitle && styles.loneTitle} />

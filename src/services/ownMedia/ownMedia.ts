@@ -22,7 +22,7 @@ type Upload = {
   shouldSetAsThumbnail?: boolean;
 };
 
-const aspectRatioTag = ({width, height}: UploadFile) =>
+export const aspectRatioTag = ({width, height}: UploadFile) =>
   `aspectRatio:${Number((width && height ? width / height : defaultPhotoAspectRatio).toFixed(3))}`;
 
 /** An upload that succeeds has named a file. */

@@ -1,5 +1,5 @@
 import {type ApiError, api, authorizationOf, axiosErrorAdapter} from '@/api';
-import {toBase64} from '@/core/base64';
+import {basicAuthorizationOf} from '@/api/basicAuthorizationOf';
 import {DROPPED, isDropped} from '@/core/dropped';
 import {type Dispatch, Flux} from '@/core/flux';
 import {context} from '../context';
@@ -14,8 +14,6 @@ import type {DemoAccount, IdentityState} from './identityState';
 
 type Identified = Dispatch<Partial<IdentityState> | undefined, ApiError>;
 type Answer = Awaited<ReturnType<ReturnType<typeof api.identity>['get']>>;
-
-const basic = (email: string, password: string) => `Basic ${toBase64(`${email}:${password}`)}`;
 
 /** From here on requests go out for this member. */
 const openSession = (
@@ -80,12 +78,14 @@ export const createIdentityActions = () => ({
 
   signUp: (email: string, password: string) => (dispatch: Identified) => {
     const address = email.trim();
-    const request = api.identity(basic(address, password)).put({email: address, password});
+    const request = api
+      .identity(basicAuthorizationOf(address, password))
+      .put({email: address, password});
     withSession(request, AuthorizationMethod.SignUpPassword).then(dispatch, failed(dispatch));
   },
 
   loginUser: (email: string, password: string) => (dispatch: Identified) => {
-    const request = api.identity(basic(email.trim(), password)).get();
+    const request = api.identity(basicAuthorizationOf(email.trim(), password)).get();
     withSession(request, AuthorizationMethod.SignInPassword).then(dispatch, failed(dispatch));
   },
 
