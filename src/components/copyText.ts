@@ -1,7 +1,8 @@
 import {setStringAsync} from 'expo-clipboard';
 import {logFailure} from '@/core/guard';
+import {showCopiedInApp} from '@/services/inAppNotifications/showCopiedInApp';
 
 export const copyText = (text: string) => {
-  // `showCopiedInApp` goes here once there are in-app notices.
+  showCopiedInApp();
   setStringAsync(text).catch(logFailure('Copying a text'));
 };

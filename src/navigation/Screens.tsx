@@ -9,6 +9,7 @@ import {backButton} from '@/platform/backButton';
 import {isBrowser} from '@/platform/isBrowser';
 import {setPageTitle} from '@/platform/pageTitle';
 import {InsetsProvider} from '@/platform/systemBars/InsetsProvider';
+import {NotificationPopup} from '@/screens/inAppNotifications/NotificationPopup';
 import {FunctionalAndTrackingServices} from '@/services/components/FunctionalAndTrackingServices';
 import {NavigationService, Navigator} from './NavigationService';
 import {RootStack} from './root/RootStack';
@@ -70,6 +71,7 @@ export const Screens = ({showStudentsSplash}: {showStudentsSplash?: boolean}) =>
       </View>
       <BottomActionSheet />
       <VerifiedProfileActionSheet />
+      <NotificationPopup />
     </InsetsProvider>
   );
 };

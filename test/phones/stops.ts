@@ -18,6 +18,16 @@ export const stops: Record<string, (phone: Phone) => Promise<unknown>> = {
     await screen.findByTestId('feed-card-261');
   },
 
+  'a banner': async ({server, open, goBack}) => {
+    server.control.act({member: '12', does: 'online', to: '9'});
+    await screen.findByText(/Ben is online/, {includeHiddenElements: true});
+    await open('ViewProfileModal', {userId: '12'});
+    await waitFor(() =>
+      expect(screen.queryByText(/Ben is online/, {includeHiddenElements: true})).toBeNull(),
+    );
+    await goBack();
+  },
+
   'a profile from an in-app notice': async ({open}) => {
     await open('ViewProfileModal', {userId: '263', isFromInApp: true});
     await screen.findByText('User ID 263', {includeHiddenElements: true});

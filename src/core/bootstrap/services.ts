@@ -27,6 +27,7 @@ import {CredentialsSaver} from '@/services/credentials/CredentialsSaver';
 import {DemoUserController} from '@/services/demoUser/DemoUserController';
 import {FeedFiltersListenerService} from '@/services/feedFilters/FeedFiltersListenerService';
 import {FingerprintSender} from '@/services/fingerprint/FingerprintSender';
+import {NavigationStateBasedNotificationsDismisser} from '@/services/inAppNotifications/NavigationStateBasedNotificationsDismisser';
 import {RefusedLikeService} from '@/services/likes/RefusedLikeService';
 import {LocationPermissionsService} from '@/services/locationPermissions/LocationPermissionsService';
 import {LocationProviderService} from '@/services/locationProvider/LocationProviderService';
@@ -169,7 +170,6 @@ const fetchDrawOfCampus = () => {
 /** For each member who signs in, before their services. */
 export const memberFetches: MemberWork = {
   crashReports: memberId => crashReports.setUserId(memberId),
-  // UserNotifying: shared(id)
   keepStoredValuesForOwner,
   keepQuizForOwner,
   fetchQuizQuestions,
@@ -263,7 +263,8 @@ export const memberServices: MemberStarts = {
   FingerprintSender: (subscription, id) => FingerprintSender.shared(id).start(subscription),
   PushNotificationsPermissionsTracker: (subscription, id) =>
     PushNotificationsPermissionsTracker.shared(id).start(subscription),
-  // NavigationStateBasedNotificationsDismisser: shared(id)
+  NavigationStateBasedNotificationsDismisser: (subscription, id) =>
+    NavigationStateBasedNotificationsDismisser.shared(id).start(subscription),
   UserPushNotificationsTokenActualizer: subscription =>
     UserPushNotificationsTokenActualizer.shared().start(subscription),
   PurchasesAutoRestoring: (subscription, id) =>

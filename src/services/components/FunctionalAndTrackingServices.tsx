@@ -1,5 +1,6 @@
 import {DeepLinkedRouting} from '@/navigation/links/DeepLinkedRouting';
 import {EventsReloader} from '../eventsReloader/EventsReloader';
+import {NotificationsProvider} from '../inAppNotifications/NotificationsProvider';
 import {TrackingServices} from '../tracking/TrackingServices';
 import {Service} from './Service';
 
@@ -20,6 +21,7 @@ class FunctionalServices extends Service {
     return (
       <>
         <EventsReloader />
+        <NotificationsProvider />
         <DeepLinkedRouting />
       </>
     );

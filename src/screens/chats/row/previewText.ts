@@ -40,6 +40,13 @@ const mediumIn = (media: Record<string, Medium>, kind: unknown) => {
   return found && nameOf(found[1]);
 };
 
+export const referenceText = (reference: unknown) => mediumIn(REFERENCES, reference);
+
+export const gameMoveText = (action: unknown, isIncoming: boolean) => {
+  const [, lines] = Object.entries(MOVES).find(([known]) => known === action) ?? [];
+  return lines && strings[isIncoming ? lines.incoming : lines.own];
+};
+
 export const isLastMessageDeleted = ({payload: {meta}}: Contact) =>
   Boolean(meta.deletedBy || meta['deleted-by']);
 
@@ -50,12 +57,11 @@ export const gameMoveOf = ({payload: {meta}}: Contact) =>
 const placeholderOf = (contact: Contact, isIncoming: boolean) => {
   const {reference, attachments} = contact.payload.meta;
   if (reference) {
-    return mediumIn(REFERENCES, reference);
+    return referenceText(reference);
   }
   const move = gameMoveOf(contact);
   if (move) {
-    const [, lines] = Object.entries(MOVES).find(([action]) => action === move.action) ?? [];
-    return lines && strings[isIncoming ? lines.incoming : lines.own];
+    return gameMoveText(move.action, isIncoming);
   }
   return mediumIn(ATTACHMENTS, attachments?.[0]?.['media-type']);
 };

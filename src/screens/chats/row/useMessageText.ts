@@ -12,13 +12,11 @@ const postText$ = (postId: string) =>
     map(post => channelPreviewText(post, context.user.profile.selectors.name)),
   );
 
+export const usePostText = (postId: unknown) =>
+  useObservable(() => (postId ? postText$(String(postId)) : EMPTY), [postId], undefined);
+
 /** The line below a contact's name. The official channel's message only names its post. */
 export const useMessageText = (contact: Contact, isChannel: boolean) => {
   const postId = isChannel ? contact.payload.meta['channel-message-id'] : undefined;
-  const postText = useObservable(
-    () => (postId ? postText$(String(postId)) : EMPTY),
-    [postId],
-    undefined,
-  );
-  return postText ?? previewText(contact);
+  return usePostText(postId) ?? previewText(contact);
 };
