@@ -20,13 +20,6 @@ const switchOffs = (server: StandIn) =>
     .after()
     .flatMap(({method, path}) => (method === 'PUT' && path.endsWith('/safemode') ? [path] : []));
 
-/** A journey writes faster than the stop words arrive. */
-const openGuardedChat = (page: Page, id: string) =>
-  Promise.all([
-    page.waitForResponse('**/safemode/config', {timeout: 0}).then(answer => answer.finished()),
-    openChat(page, id),
-  ]);
-
 test('a stopped text goes out only after the server has switched safe mode off', async ({
   browser,
   server,
@@ -35,8 +28,8 @@ test('a stopped text goes out only after the server has switched safe mode off',
   test.slow();
   const {page: anna} = await signedInAs(ANNA);
   const ben = await secondPhone(browser, server, BEN);
-  await openGuardedChat(anna, BEN);
-  await openGuardedChat(ben, '9');
+  await openChat(anna, BEN);
+  await openChat(ben, '9');
   await expect(shown(anna, 'Safe Mode’s still on')).toBeVisible();
 
   await write(ben, 'I have cash');
@@ -103,7 +96,7 @@ test('an unknown safe mode is on; a stopped edit and a selfie without a face are
 }) => {
   const mend = server.rule({method: 'GET', path: FLAG, status: 500});
   const {page} = await signedInAs(ANNA);
-  await openGuardedChat(page, BEN);
+  await openChat(page, BEN);
   await say(page, 'Bring cake');
   await write(page, 'Bring cash');
   await button(page, 'Keep Safe Mode On').click(LOADING);

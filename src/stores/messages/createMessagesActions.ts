@@ -3,7 +3,6 @@ import {MessagesError} from '@/api/adapters';
 import type {ServerMessageMeta} from '@/api/records';
 import type {Dispatch} from '@/core/flux';
 import {ignoreFailure} from '@/core/guard';
-import {checkIfTextContainsStopPhrase} from '@/core/utilities/stopWords';
 import {context} from '../context';
 import {fromRequest} from '../shared/fromRequest';
 import {loadFirstPage, loadNextPage, loadPage} from '../shared/paging';
@@ -13,6 +12,7 @@ import {type Deletion, type Edit, type Loading, unreadIn, type Which} from './me
 import {pagedChat} from './pagedChat';
 import {type MediaToSend, type MessageToSend, resend, sendMedia, sendText} from './sending';
 import type {SendStep} from './sendSteps';
+import {areStopPhrasesKnown, hasStopPhrase, loadStopPhrases} from './stopPhrases';
 
 type Who = {userId: string};
 type Send = Dispatch<SendStep>;
@@ -71,10 +71,12 @@ export const createMessagesActions = () => ({
       if (!message || message.content === content) {
         return dispatch.end(message ? 'done' : 'dropped');
       }
-      if (
-        safeModeEnabled &&
-        checkIfTextContainsStopPhrase(content, context.constants.selectors.dialogStopWords)
-      ) {
+      if (safeModeEnabled && !areStopPhrasesKnown()) {
+        // It cannot wait for them: a stopped edit names no chat, and another may be open by then.
+        loadStopPhrases();
+        return dispatch.failure(undefined, new Error('The text cannot be checked yet'));
+      }
+      if (safeModeEnabled && hasStopPhrase(content)) {
         dispatch.progress({error: MessagesError.ExplicitContent});
         return dispatch.end('dropped');
       }

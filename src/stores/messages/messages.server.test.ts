@@ -1,6 +1,8 @@
 import {MessageDeliveryStatus, MessagesError, MessageType} from '@/api/adapters';
+import {LoadState} from '@/api/enumerations';
 import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {WsEventType} from '@/api/realtime/wsEventType';
+import {finished} from '@/core/flux';
 import {completed, signIn} from '../../../test/member';
 import {startStandIn, until} from '../../../test/standIn';
 import {context} from '../context';
@@ -236,6 +238,57 @@ test('safe mode holds back what has a stop phrase, and nothing else', async () =
   await send('cash', false);
   await until(() => posts().length === 3);
   expect(context.messages.selectors.errorsByMessageTag).toEqual({});
+});
+
+describe('before the stop phrases have arrived', () => {
+  const PHRASES = '/users/dialogs/safemode/config';
+  const errors = () =>
+    Object.values(context.messages.selectors.errorsByMessageTag).map(({errorType}) => errorType);
+  const send = (userId: string, content: string) =>
+    context.messages.actions.sendMessage({userId, message: text(content), safeModeEnabled: true});
+
+  beforeEach(() =>
+    context.constants.store.setState({
+      dialogStopWords: [],
+      dialogStopWordsLoadState: LoadState.Initial,
+    }),
+  );
+
+  test('texts show at once and wait for them', async () => {
+    const {other} = meet();
+    standIn.server.rule({path: PHRASES, delayMs: 500, times: 1});
+    ['one', 'cash', 'two'].forEach(content => send(other, content));
+    await until(() => shown(other).length === 3);
+    await until(() => posts().length >= 2);
+    expect(posts()).toMatchObject([{body: {text: 'one'}}, {body: {text: 'two'}}]);
+    expect(errors()).toEqual([MessagesError.ExplicitContent]);
+  });
+
+  test('a text is not delivered while they fail, and is checked when it is sent again', async () => {
+    const {other} = meet();
+    standIn.server.rule({path: PHRASES, status: 500, times: 1});
+    send(other, 'cash');
+    await until(() => errors().length + posts().length > 0);
+    expect(errors()).toEqual([MessagesError.SendMessageFailed]);
+
+    const again = {userId: other, message: shown(other)[0] as ChatMessage, safeModeEnabled: true};
+    await finished(done => context.messages.actions.resendMessage(again, done));
+    expect(errors()).toEqual([MessagesError.ExplicitContent]);
+    expect(posts()).toEqual([]);
+  });
+
+  test('an edit fails and has them fetched', async () => {
+    const {other} = meet();
+    context.messages.actions.sendMessage({userId: other, message: text('cake')});
+    await until(() => shown(other)[0]?.isLocal !== true && shown(other)[0]);
+    const messageTag = shown(other)[0]?.tag ?? '';
+    const edit = {userId: other, messageTag, content: 'cash', safeModeEnabled: true};
+    await expect(
+      finished(done => context.messages.actions.editMessage(edit, done)),
+    ).rejects.toThrow('cannot be checked');
+    await until(() => context.constants.selectors.dialogStopWords.length > 0);
+    expect(shown(other)[0]?.content).toBe('cake');
+  });
 });
 
 const PIXEL =

@@ -3,13 +3,13 @@ import {MessageDeliveryStatus, MessagesError, MessageType, schemas, texts} from 
 import {ApiMessageDeliveryStatus, CardGameAction} from '@/api/enumerations';
 import type {OutgoingMessage} from '@/api/namespaces/dialogs';
 import {Flux} from '@/core/flux';
-import {checkIfTextContainsStopPhrase} from '@/core/utilities/stopWords';
 import {cardGameTracker} from '@/services/cardGame/cardGameTracker';
 import {context} from '../context';
 import {getFormData} from '../objectStorage/getFormData';
 import type {ChatMessage, MessageMeta} from './chatMessage';
 import type {SendStep} from './sendSteps';
 import {getServerDate, guid} from './serverDate';
+import {areStopPhrasesKnown, hasStopPhrase, loadStopPhrases} from './stopPhrases';
 
 type Report = (step: SendStep) => void;
 
@@ -105,15 +105,20 @@ const recogniseAndPost = async (sending: Sending, basename: string, body: Outgoi
   return post(sending, body);
 };
 
-const postText = (sending: Sending, body: OutgoingMessage) => {
+/** Under safe mode a text that cannot be checked is not delivered, just like such a photo. */
+const postText = async (sending: Sending, body: OutgoingMessage) => {
   const {safeModeEnabled, content} = sending;
-  if (
-    safeModeEnabled &&
-    checkIfTextContainsStopPhrase(content, context.constants.selectors.dialogStopWords)
-  ) {
-    return fail(sending, MessagesError.ExplicitContent, body.tag, {messageBody: body});
+  if (!safeModeEnabled || !content) {
+    return post(sending, body);
   }
-  return post(sending, body);
+  const holdBack = (error: MessagesError) => fail(sending, error, body.tag, {messageBody: body});
+  if (!areStopPhrasesKnown()) {
+    await loadStopPhrases();
+  }
+  if (!areStopPhrasesKnown()) {
+    return holdBack(MessagesError.SendMessageFailed);
+  }
+  return hasStopPhrase(content) ? holdBack(MessagesError.ExplicitContent) : post(sending, body);
 };
 
 const postMedium = (sending: Sending, basename: string, body: OutgoingMessage) => {
