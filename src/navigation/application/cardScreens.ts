@@ -22,7 +22,14 @@ export const cardScreens: ScreenList<AppRoutes> = {
   Chat: {
     load: () => import('@/screens/chat/ChatScreen').then(module => module.ChatScreen),
     idParameter: 'id',
-    opens: ['ViewProfileModal', 'SelfieCamera', 'ViewPhoto', 'ViewVideo'],
+    opens: [
+      'ViewProfileModal',
+      'SelfieCamera',
+      'ViewPhoto',
+      'ViewVideo',
+      'DisableAndSendSafeModeModal',
+      'SafeModeOnModal',
+    ],
     options: chatOptions,
   },
   EditAccount: {

@@ -23,11 +23,9 @@ export const useSafeModeState = ({userId}: {userId: string}) => {
     state => state.users[userId]?.safeModeEnabled ?? true,
   );
 
+  const gender = details?.gender ?? user.gender;
   const safeModeFeatureEnabled =
-    (details?.gender ?? user.gender) !== ownGender &&
-    !isOrvelChat(userId) &&
-    !details?.isAi &&
-    !user.isAi;
+    (!gender || gender !== ownGender) && !isOrvelChat(userId) && !details?.isAi && !user.isAi;
   return {
     safeModeFeatureEnabled,
     safeModeEnabled: safeModeFeatureEnabled && isOn,
