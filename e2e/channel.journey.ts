@@ -1,14 +1,15 @@
-import type {Page} from '@playwright/test';
+import type {Page, Route} from '@playwright/test';
 import type {NewPost} from '../server/world/Channel';
 import {logOf, openChat} from './chat';
 import {closeAlert} from './device';
 import {expect, test} from './harness';
 import {eventsSent} from './memberRequests';
 import {closePremium} from './premium';
-import {expectScreen, LOADING} from './screens';
+import {expectScreen, LOADING, outlastDoubleTap} from './screens';
 import {answerStore} from './store';
 
 const CHANNEL = '1';
+const INVITATIONS = '**/benefits/*/invites?*';
 
 const postOf = (page: Page, id: string) => logOf(page).getByTestId(`post-${id}`);
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last();
@@ -158,4 +159,26 @@ test('buttons lead where they say', async ({server, signedInAs}) => {
   await press(withButton('Meet Veya', 'ChatWithVeya'));
   await expect(page.getByTestId('chat-2')).toBeAttached();
   await expect(page.getByTestId('chat-1')).toHaveCount(0);
+});
+
+test('the draw opens from its button, but not once the channel has been left', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page, id} = await signedInAs({});
+  server.control.post(id, withButton('Join the Draw', 'DailyDrop'));
+  await openChat(page, CHANNEL);
+  await button(page, 'Join the Draw').click(LOADING);
+  await expectScreen(page, 'DailyDrop');
+  await page.goBack();
+
+  const requests: Route[] = [];
+  await page.route(INVITATIONS, request => requests.push(request));
+  await button(page, 'Join the Draw').click();
+  await expect.poll(() => requests).toHaveLength(1);
+  await button(page, 'Back button').click();
+  await expectScreen(page, 'Feed');
+  await Promise.all([page.waitForResponse(INVITATIONS), requests[0]?.continue()]);
+  await outlastDoubleTap(page);
+  await expectScreen(page, 'Feed');
 });

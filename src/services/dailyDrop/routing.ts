@@ -78,4 +78,5 @@ export const openDailyDrop = async ({isConfigFetched = false, isWanted}: Way) =>
   }
 };
 
-export const handleDailyDropDeepLink = () => openDailyDrop({isConfigFetched: true});
+export const handleDailyDropDeepLink = (isWanted?: IsWanted) =>
+  openDailyDrop({isConfigFetched: true, isWanted});

@@ -5,7 +5,6 @@ import {NavigationService} from '@/navigation/NavigationService';
 import {navigateFromOutside} from '@/navigation/navigateFromOutside';
 import {openNameEditor, openRelationshipEditor} from '@/screens/account/edit/openTextEditor';
 import {getCompanionId} from '@/services/aiUser/companion';
-import {handleDailyDropDeepLink} from '@/services/dailyDrop/routing';
 import {context} from '@/stores/context';
 
 type Params = Record<string, string>;
@@ -42,8 +41,6 @@ export const openButtonRoute = (route: string, params: Params) => {
     return openEditor(route, params);
   }
   switch (route) {
-    case 'DailyDrop':
-      return handleDailyDropDeepLink();
     case 'MyProfile':
       return openProfile(context.identity.selectors.userId ?? '');
     case 'VeyaProfile':

@@ -3,6 +3,7 @@ import {useAddMediaActions} from '@/hooks/media/useAddMediaActions';
 import {useNavigation} from '@/hooks/navigation';
 import {useAction} from '@/hooks/useAction';
 import {shareInviteStudentLink} from '@/navigation/links/shareInviteStudentLink';
+import {handleDailyDropDeepLink} from '@/services/dailyDrop/routing';
 import {useHandleBuyPremiumSpecialOffer} from '../../messages/specialOffer/useHandleBuyPremiumSpecialOffer';
 import {openButtonRoute} from './openButtonRoute';
 import {parseButtonUrl} from './parseButtonUrl';
@@ -12,6 +13,8 @@ export const useButtonUrlHandler = () => {
   const {openAddMediaActionsSheet} = useAddMediaActions();
   const {handleBuyPremiumSpecialOffer, isLoading} = useHandleBuyPremiumSpecialOffer();
   const {run: inviteStudent} = useAction(() => shareInviteStudentLink());
+  // The way to the draw takes several answers, and the member may leave meanwhile.
+  const {run: openDraw} = useAction(() => handleDailyDropDeepLink(() => navigation.isFocused()));
 
   const handleUrl = (url = '', aiDecision?: string) => {
     const {route, params} = parseButtonUrl(url);
@@ -28,6 +31,8 @@ export const useButtonUrlHandler = () => {
       handleBuyPremiumSpecialOffer();
     } else if (route === 'ShareOrvelStudents') {
       inviteStudent();
+    } else if (route === 'DailyDrop') {
+      openDraw();
     } else {
       openButtonRoute(route, params);
     }
