@@ -1,5 +1,5 @@
 import {type Browser, chromium} from '@playwright/test';
-import {skipFullPrice} from '../e2e/skipFullPrice';
+import {skipPopups} from '../e2e/skipPopups';
 import {median, report} from './measure';
 import {serveBoth} from './serveBoth';
 
@@ -11,7 +11,7 @@ type Asked = {method: string; address: string; body?: unknown};
 const open = async (browser: Browser, address: string, token = '') => {
   const context = await browser.newContext({viewport: {width: 390, height: 844}});
   const page = await context.newPage();
-  await skipFullPrice(page);
+  await skipPopups(page);
   const session = await context.newCDPSession(page);
   await session.send('Performance.enable');
   if (token) {

@@ -1,7 +1,6 @@
 import {join} from 'node:path';
 import {type Browser, chromium, type Page} from '@playwright/test';
-import {skipFullPrice} from '../e2e/skipFullPrice';
-import {skipReviewPrompt} from '../e2e/skipReviewPrompt';
+import {skipPopups} from '../e2e/skipPopups';
 import {type StandIn, startServer} from '../server/startServer';
 import {slowFrames} from './frames';
 import {median, report} from './measure';
@@ -71,8 +70,7 @@ const rowsDrawnAgain = async (page: Page, work: () => Promise<unknown>, added?: 
 /** With the chat's scripts there, as on a phone: another chat has been open before. */
 const openApplication = async (browser: Browser, server: StandIn, token: string, first: string) => {
   const page = await browser.newPage({viewport: {width: 390, height: 844}});
-  await skipFullPrice(page);
-  await skipReviewPrompt(page);
+  await skipPopups(page);
   await page.addInitScript(COUNT_ROWS);
   await page.addInitScript(
     session => {

@@ -1,7 +1,7 @@
 import {join} from 'node:path';
 import {chromium, type Page} from '@playwright/test';
 import {openChat} from '../e2e/chat';
-import {skipFullPrice} from '../e2e/skipFullPrice';
+import {skipPopups} from '../e2e/skipPopups';
 import {startServer} from '../server/startServer';
 import {slowFrames} from './frames';
 import {median, report} from './measure';
@@ -56,7 +56,7 @@ const main = async () => {
     session => localStorage.setItem('secure.session', session),
     JSON.stringify({username: 'user-token', password: me.token}),
   );
-  await skipFullPrice(page);
+  await skipPopups(page);
   await page.goto(`${server.url}/?platform=ios`);
   await openChat(page, id);
 

@@ -1,7 +1,6 @@
 import {resolve} from 'node:path';
 import {type Browser, chromium, type Page} from '@playwright/test';
-import {skipFullPrice} from '../e2e/skipFullPrice';
-import {skipReviewPrompt} from '../e2e/skipReviewPrompt';
+import {skipPopups} from '../e2e/skipPopups';
 import {type StandIn, startServer} from '../server/startServer';
 import {frameTimes} from './frames';
 import {median, report} from './measure';
@@ -59,8 +58,7 @@ const showPhoto = (address: string, authorization: string) => `(async () => {
 
 const newPage = async (browser: Browser, {isMobile = false} = {}) => {
   const page = await browser.newPage({viewport: {width: 390, height: HEIGHT}});
-  await skipFullPrice(page);
-  await skipReviewPrompt(page);
+  await skipPopups(page);
   await page.addInitScript(COUNT_PICTURES + WATCH_PHOTO);
   const devtools = await page.context().newCDPSession(page);
   if (isMobile) {

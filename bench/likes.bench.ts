@@ -1,7 +1,6 @@
 import {join} from 'node:path';
 import {type Browser, chromium, type Page} from '@playwright/test';
-import {skipFullPrice} from '../e2e/skipFullPrice';
-import {skipReviewPrompt} from '../e2e/skipReviewPrompt';
+import {skipPopups} from '../e2e/skipPopups';
 import {type StandIn, startServer} from '../server/startServer';
 import {slowFrames} from './frames';
 import {median, report} from './measure';
@@ -61,8 +60,7 @@ const scrollTo = (lastId: string, perFrame = 100) => `new Promise(resolve => {
 
 const openApplication = async (browser: Browser, server: StandIn, token: string) => {
   const page = await browser.newPage({viewport});
-  await skipFullPrice(page);
-  await skipReviewPrompt(page);
+  await skipPopups(page);
   await page.addInitScript(COUNT_CARDS);
   await page.addInitScript(
     session => {
@@ -78,8 +76,6 @@ const openApplication = async (browser: Browser, server: StandIn, token: string)
 
 const openBareList = async (browser: Browser) => {
   const page = await browser.newPage({viewport});
-  await skipFullPrice(page);
-  await skipReviewPrompt(page);
   await page.setContent('<div id="root" style="display: flex; height: 100vh"></div>');
   await page.addScriptTag({path: join(dist, 'bare/list.js')});
   await page.getByTestId('likes-screen-tab').waitFor();

@@ -1,6 +1,6 @@
 import {resolve} from 'node:path';
 import {chromium, type Page} from '@playwright/test';
-import {skipFullPrice} from '../e2e/skipFullPrice';
+import {skipPopups} from '../e2e/skipPopups';
 import {startServer} from '../server/startServer';
 import {slowFrames} from './frames';
 import {median, report} from './measure';
@@ -32,7 +32,7 @@ const main = async () => {
   const {token} = server.control.member();
   const browser = await chromium.launch({executablePath: process.env.ORVEL_BROWSER});
   const page = await browser.newPage({viewport: {width: 390, height: 844}});
-  await skipFullPrice(page);
+  await skipPopups(page);
   await page.addInitScript(
     session => localStorage.setItem('secure.session', session),
     JSON.stringify({username: 'user-token', password: token}),

@@ -1,7 +1,7 @@
 import {chromium, type Page} from '@playwright/test';
 import {expectStep, newcomer, press, select} from '../e2e/questionnaire';
 import * as quiz from '../e2e/questionnaireSteps';
-import {skipFullPrice} from '../e2e/skipFullPrice';
+import {skipPopups} from '../e2e/skipPopups';
 import {median, report} from './measure';
 import {openBare} from './openTimed';
 import {serveBoth} from './serveBoth';
@@ -73,7 +73,7 @@ const main = async () => {
     const {token} = server.control.member(newcomer);
     const context = await browser.newContext({viewport: {width: 390, height: 844}});
     const page = await context.newPage();
-    await skipFullPrice(page);
+    await skipPopups(page);
     await page.addInitScript(
       session => localStorage.setItem('secure.session', session),
       JSON.stringify({username: 'user-token', password: token}),

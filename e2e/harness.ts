@@ -1,8 +1,7 @@
 import {resolve} from 'node:path';
 import {test as base, type Page} from '@playwright/test';
 import {type StandIn, startServer} from '../server/startServer';
-import {skipFullPrice} from './skipFullPrice';
-import {skipReviewPrompt} from './skipReviewPrompt';
+import {type Popup, skipPopups} from './skipPopups';
 
 type OpenOptions = {
   path?: string;
@@ -11,12 +10,8 @@ type OpenOptions = {
   bars?: boolean;
   /** Values that the device has stored before the application starts, by their full key. */
   stored?: Record<string, unknown>;
-  /** The one popup of premium at its full price is still to come; otherwise it has been. */
-  isFullPriceDue?: boolean;
-  /** Likes and messages may open the prompt for a review; otherwise one has been written. */
-  isReviewDue?: boolean;
-  /** A subscriber has not seen today's notice of free Voziz yet. */
-  dailyVoziz?: boolean;
+  /** The popups that are still to come; the member has had the others. */
+  due?: Popup[];
   /** A session token that the device holds. */
   token?: string;
 };
@@ -57,13 +52,8 @@ export const test = base.extend<Fixtures>({
     await server.close();
   },
   open: async ({page, server}, use) => {
-    await use(async ({path = '/', platform = 'android', bars, stored = {}, token, ...due} = {}) => {
-      if (!due.isReviewDue) {
-        await skipReviewPrompt(page);
-      }
-      if (!due.isFullPriceDue) {
-        await skipFullPrice(page);
-      }
+    await use(async ({path = '/', platform = 'android', bars, stored = {}, token, due} = {}) => {
+      await skipPopups(page, due);
       const entries = Object.entries(stored).map(([key, value]) => [key, JSON.stringify(value)]);
       if (token) {
         entries.push(['secure.session', JSON.stringify({username: 'user-token', password: token})]);
@@ -88,10 +78,7 @@ export const test = base.extend<Fixtures>({
   signedInAs: async ({open, server}, use) => {
     await use(async (who, options) => {
       const member = signIn(server, who);
-      const seenAt = options?.dailyVoziz ? null : new Date().toUTCString();
-      const key = `${member.id}.daily-free-voziz-popup.daily-free-voziz-popup-display-time`;
-      const stored = {[key]: seenAt, ...options?.stored};
-      return {page: await open({...options, stored, token: member.token}), ...member};
+      return {page: await open({...options, token: member.token}), ...member};
     });
   },
 });

@@ -49,7 +49,7 @@ test('the bonus and the daily Voziz come one at a time, and neither comes again 
 }) => {
   const {page} = await signedInAs(student({subscription: true, 'email.confirmed': true}), {
     platform: 'ios',
-    dailyVoziz: true,
+    due: ['dailyVoziz'],
   });
   const buttons = page.getByRole('button', {name: /^(Claim Your Bonus|Take Them!)$/});
   const pressed: string[] = [];

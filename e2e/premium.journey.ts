@@ -32,7 +32,7 @@ test('the full price shows once; after it come the trials, and a purchase leads 
   server,
   signedInAs,
 }) => {
-  const {page, id} = await signedInAs(ANNA, {isFullPriceDue: true});
+  const {page, id} = await signedInAs(ANNA, {due: ['fullPrice']});
   const hasTag = () => server.world.member(id).tags.has('no.sub.discount');
   await changeStore(page, {trials: {'orvel.premium.quarter': 'P3D'}});
   await expectScreen(page, 'BuyPremium', LOADING);

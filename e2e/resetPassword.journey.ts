@@ -83,7 +83,9 @@ test('a used link does not act again after a reload', async ({open, server}) => 
   await changePassword(page, 'another one');
   await expect(page.getByTestId('feed-screen-tab')).toBeVisible();
 
-  await page.reload();
+  await page.reload({waitUntil: 'commit'});
+  // A suspension is told only to whoever listens.
+  await (await page.waitForEvent('websocket')).waitForEvent('framereceived');
   await expect(page.getByTestId('feed-screen-tab')).toBeVisible();
   await server.control.change(server.world.byEmail('ben@orvel.test')?.id ?? '', {suspended: true});
   await expect(joinButton(page)).toBeVisible();

@@ -1,7 +1,6 @@
 import type {Browser} from '@playwright/test';
 import type {StandIn} from '../server/startServer';
-import {skipFullPrice} from './skipFullPrice';
-import {skipReviewPrompt} from './skipReviewPrompt';
+import {skipPopups} from './skipPopups';
 
 /** Another browser, with ordinary motion, in which a member is signed in. */
 export const secondPhone = async (
@@ -20,8 +19,7 @@ export const secondPhone = async (
   });
   await phone.addInitScript(value => localStorage.setItem('secure.session', value), session);
   const page = await phone.newPage();
-  await skipFullPrice(page);
-  await skipReviewPrompt(page);
+  await skipPopups(page);
   await page.goto(`${server.url}/?platform=${platform}`);
   return page;
 };

@@ -179,6 +179,7 @@ test('an edit that fails comes back with its new wording, and stays in its chat'
   await fieldOf(page).fill('Bring cash');
   await inputButton(page, 'Save').click();
   await expect.poll(() => eventsSent(server, 'Orvel_Chat_message-edit_click_next')).toHaveLength(3);
+  await page.getByText('Keep Safe Mode On').click();
   await expect(fieldOf(page)).toHaveValue('Bring cash');
   await expect(shown(page, 'At eight')).toBeVisible();
 

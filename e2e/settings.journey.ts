@@ -179,7 +179,7 @@ test('the first like asks for stars, the next for a review after a gift', async 
   server,
   signedInAs,
 }) => {
-  const {page} = await signedInAs(ANNA, {platform: 'ios', stored, isReviewDue: true});
+  const {page} = await signedInAs(ANNA, {platform: 'ios', stored, due: ['review']});
   await like(page, 261);
   await expect.poll(() => callsTo(page, 'storeRating')).toHaveLength(1);
   await swipe(page, {x: 150, y: 650}, {x: 150, y: 150});
@@ -200,7 +200,7 @@ test('a message in a lively chat asks for a review, also when the gift fails', a
   server,
   signedInAs,
 }) => {
-  const {page} = await signedInAs(ANNA, {stored, isReviewDue: true});
+  const {page} = await signedInAs(ANNA, {stored, due: ['review']});
   server.rule({method: 'PUT', path: '/benefits/codes/*', silent: true});
   await openChat(page, '281');
   await write(page, 'Hello again');
