@@ -1,5 +1,5 @@
 import {resolve} from 'node:path';
-import {test as base, type Page} from '@playwright/test';
+import {test as base, expect, type Page} from '@playwright/test';
 import {type StandIn, startServer} from '../server/startServer';
 import {type Popup, skipPopups} from './skipPopups';
 
@@ -86,4 +86,10 @@ export const test = base.extend<Fixtures>({
 /** The start screen's first button, there once the logo has played. */
 export const joinButton = (page: Page) => page.getByRole('button', {name: 'Join with Email'});
 
-export {expect} from '@playwright/test';
+/** A suspension reaches only whoever listens by then: the session ends with it. */
+export const suspend = async (server: StandIn, id: string) => {
+  await expect.poll(() => server.world.streams.hasListener(id)).toBe(true);
+  server.control.change(id, {suspended: true});
+};
+
+export {expect};

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test';
-import {expect, joinButton, test} from './harness';
+import {expect, joinButton, suspend, test} from './harness';
 
 const tab = (page: Page, name: string) => page.getByTestId(`${name}-screen-tab`);
 const alert = (page: Page) => page.getByText('No Internet');
@@ -18,7 +18,7 @@ for (const platform of ['android', 'ios'] as const) {
       await expect(tab(page, name)).toBeVisible();
     }
 
-    await server.control.change(id, {suspended: true});
+    await suspend(server, id);
     await expect(joinButton(page)).toBeVisible();
     await expect(tab(page, 'feed')).toBeHidden();
   });

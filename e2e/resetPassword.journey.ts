@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import type {StandIn} from '../server/startServer';
-import {expect, joinButton, test} from './harness';
+import {expect, joinButton, suspend, test} from './harness';
 
 const patches = ({log}: StandIn) => log.after().filter(({method}) => method === 'PATCH');
 const linkFor = ({world, url}: StandIn, email: string) =>
@@ -83,11 +83,9 @@ test('a used link does not act again after a reload', async ({open, server}) => 
   await changePassword(page, 'another one');
   await expect(page.getByTestId('feed-screen-tab')).toBeVisible();
 
-  await page.reload({waitUntil: 'commit'});
-  // A suspension is told only to whoever listens.
-  await (await page.waitForEvent('websocket')).waitForEvent('framereceived');
+  await page.reload();
   await expect(page.getByTestId('feed-screen-tab')).toBeVisible();
-  await server.control.change(server.world.byEmail('ben@orvel.test')?.id ?? '', {suspended: true});
+  await suspend(server, server.world.byEmail('ben@orvel.test')?.id ?? '');
   await expect(joinButton(page)).toBeVisible();
   await page.waitForTimeout(600);
   await expect(page).toHaveTitle('Orvel · Start');

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import type {StandIn} from '../server/startServer';
 import {allow, closeAlert, makePhoto, pickFromLibrary} from './device';
-import {expect, joinButton, test} from './harness';
+import {expect, joinButton, suspend, test} from './harness';
 import {eventsSent} from './memberRequests';
 import {closePremium} from './premium';
 import {press} from './questionnaire';
@@ -154,7 +154,7 @@ for (const platform of ['android', 'ios'] as const) {
       await expect
         .poll(() => bodiesSent(server, 'PUT', searchTag.replace('*', id)), LOADING)
         .toHaveLength(1);
-      server.control.change(id, {suspended: true});
+      await suspend(server, id);
 
       await joinButton(page).click();
       await page.getByPlaceholder('Email').fill('next+hold@orvel.test');

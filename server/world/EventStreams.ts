@@ -64,6 +64,10 @@ export class EventStreams {
     return () => listeners.delete(listener);
   }
 
+  hasListener(memberId: string) {
+    return Boolean(this.listeners.get(memberId)?.size);
+  }
+
   private kept(memberId: string) {
     const kept = this.entries.get(memberId) ?? [];
     this.entries.set(memberId, kept);
