@@ -1,10 +1,13 @@
 import {useState} from 'react';
 import {Image, type StyleProp, type TextStyle, View} from 'react-native';
+import {MediaTag} from '@/api/enumerations';
 import {TouchableOpacity} from '@/components/buttons/TouchableOpacity';
 import {UserPhoto} from '@/components/photos/UserPhoto';
 import {OnlineIndicator} from '@/components/presence/OnlineIndicator';
 import {Text} from '@/components/texts';
 import {chatAvatarSize, createStyles} from '@/core/theme';
+import {PhotoTransformation} from '@/core/utilities/photoTransformations';
+import {useHasChatWith} from '@/hooks/useHasChatWith';
 import {images} from '@/resources/images';
 import {formatString} from '@/resources/strings/formatString';
 import {useMemberProfile} from '../useMemberProfile';
@@ -24,7 +27,12 @@ type MemberNewsProps = {
 
 /** A member's avatar, two lines about them and an arrow. */
 export const MemberNews = ({id, text, textStyle, isOnline, onReady, onPress}: MemberNewsProps) => {
-  const {name, thumbnail} = useMemberProfile(id);
+  const {name, thumbnail, media} = useMemberProfile(id);
+  // As on the cards, a spicy photo is only for those who chat with its owner.
+  const hasChat = useHasChatWith(id);
+  const isSpicy = media?.some(
+    ({basename, tags}) => basename === thumbnail && tags?.includes(MediaTag.Spicy),
+  );
   const [hasAvatar, setHasAvatar] = useState(false);
   useWhenReady(hasAvatar, onReady);
   // Before the profile is there, the avatar would report at once that it has nothing to load.
@@ -38,6 +46,7 @@ export const MemberNews = ({id, text, textStyle, isOnline, onReady, onPress}: Me
           userId={id}
           basename={thumbnail}
           size={chatAvatarSize}
+          transformation={isSpicy && !hasChat ? PhotoTransformation.Blur : undefined}
           placeholder="avatar"
           imageType="fast"
           style={contentStyles.avatar}
