@@ -7,7 +7,6 @@ import {OnlineIndicator} from '@/components/presence/OnlineIndicator';
 import {Text} from '@/components/texts';
 import {chatAvatarSize, createStyles} from '@/core/theme';
 import {PhotoTransformation} from '@/core/utilities/photoTransformations';
-import {useHasChatWith} from '@/hooks/useHasChatWith';
 import {images} from '@/resources/images';
 import {formatString} from '@/resources/strings/formatString';
 import {useMemberProfile} from '../useMemberProfile';
@@ -28,8 +27,7 @@ type MemberNewsProps = {
 /** A member's avatar, two lines about them and an arrow. */
 export const MemberNews = ({id, text, textStyle, isOnline, onReady, onPress}: MemberNewsProps) => {
   const {name, thumbnail, media} = useMemberProfile(id);
-  // As on the cards, a spicy photo is only for those who chat with its owner.
-  const hasChat = useHasChatWith(id);
+  // Nobody asked to see this member, so a spicy photo stays blurred.
   const isSpicy = media?.some(
     ({basename, tags}) => basename === thumbnail && tags?.includes(MediaTag.Spicy),
   );
@@ -46,7 +44,7 @@ export const MemberNews = ({id, text, textStyle, isOnline, onReady, onPress}: Me
           userId={id}
           basename={thumbnail}
           size={chatAvatarSize}
-          transformation={isSpicy && !hasChat ? PhotoTransformation.Blur : undefined}
+          transformation={isSpicy ? PhotoTransformation.Blur : undefined}
           placeholder="avatar"
           imageType="fast"
           style={contentStyles.avatar}
