@@ -54,9 +54,11 @@ const Chat = ({route}: ScreenProps<'Chat'>) => route.params.id;
 export const lists: ScreenList<AppRoutes>[] = [
   {Chat: {load: async () => Chat, idParameter: 'id'}},
   // @ts-expect-error: a misspelt route
-  {Chatt: {}},
+  {Chatt: {screen: Chat}},
+  // @ts-expect-error: a route without a screen
+  {Chat: {idParameter: 'id'}},
   // @ts-expect-error: the screen of another route
   {ViewProfileModal: {load: async () => Chat}},
   // @ts-expect-error: the profile's parameter
-  {Chat: {idParameter: 'userId'}},
+  {Chat: {screen: Chat, idParameter: 'userId'}},
 ];

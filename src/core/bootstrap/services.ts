@@ -89,7 +89,7 @@ import {resetMemberValues} from '../state';
 import {initializeFilesystem} from './initializeFilesystem';
 
 // Everything here runs in the order in which it stands. A line that fails is logged and stops no
-// other. A comment names what comes at its place once it exists.
+// other.
 
 type Work = Record<string, () => unknown>;
 type Starts = Record<string, (subscription: Subscription) => unknown>;

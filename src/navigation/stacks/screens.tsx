@@ -1,6 +1,5 @@
 import type {StackNavigationOptions} from '@react-navigation/stack';
 import {type ComponentProps, type ComponentType, type ReactElement, useEffect} from 'react';
-import {PlaceholderScreen} from '@/screens/placeholder/PlaceholderScreen';
 import {offerPreload, preloadRoutes} from '../preloadRoutes';
 import type {RouteName} from '../routes';
 import type {ParamsOf, ScreenProps} from '../types';
@@ -11,12 +10,13 @@ import {GateOnItsWay, ScreenOnItsWay} from './ScreenOnItsWay';
 export type ScreenOptions<Name extends RouteName> =
   StackNavigationOptions | ((screen: ScreenProps<Name>) => StackNavigationOptions);
 
-/** With neither `load` nor `screen` the route shows a placeholder. */
-export type ScreenEntry<Name extends RouteName> = {
+type ScreenSource<Props> =
   /** `() => import('@/screens/…').then(module => module.SomeScreen)` */
-  load?: () => Promise<ComponentType<ScreenProps<Name>>>;
+  | {load: () => Promise<ComponentType<Props>>}
   /** For the few that are part of the start. */
-  screen?: ComponentType<ScreenProps<Name>>;
+  | {screen: ComponentType<Props>};
+
+export type ScreenEntry<Name extends RouteName> = ScreenSource<ScreenProps<Name>> & {
   options?: ScreenOptions<Name>;
   /** Where a press on it leads; those screens are loaded while it shows. */
   opens?: RouteName[];
@@ -34,9 +34,7 @@ export type ScreenList<Names extends RouteName> = {[Name in Names]?: ScreenEntry
 type Screen = ReturnType<typeof createStackNavigator>['Screen'];
 
 /** An entry as the platform sees it, which knows no route from another. */
-type AnyEntry = {
-  load?: () => Promise<ComponentType>;
-  screen?: ComponentType;
+type AnyEntry = ScreenSource<object> & {
   options?: ComponentProps<Screen>['options'];
   opens?: RouteName[];
   isGate?: boolean;
@@ -51,11 +49,11 @@ const idFrom = (parameter: string) => {
   };
 };
 
-const screenOf = (name: string, {load, isGate, screen = PlaceholderScreen}: AnyEntry) => {
-  if (!load) {
-    return screen;
+const screenOf = (name: string, entry: AnyEntry) => {
+  if ('screen' in entry) {
+    return entry.screen;
   }
-  const Lazy = lazyScreen(load, isGate ? GateOnItsWay : ScreenOnItsWay);
+  const Lazy = lazyScreen(entry.load, entry.isGate ? GateOnItsWay : ScreenOnItsWay);
   offerPreload(name, Lazy.preload);
   return Lazy;
 };
