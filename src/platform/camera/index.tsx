@@ -4,8 +4,10 @@ import type {CameraProps, Recording} from './types';
 
 export type {CameraDevice, CameraHandle, CameraPhoto, CameraProps, CameraVideo} from './types';
 
-/** Not every phone reports that it has changed between photos and videos. */
+/** An iPhone does not report that it has changed between photos and videos. */
 const LONGEST_CHANGE = 1000;
+/** A stop that comes before the first picture is overheard by iOS, and leaves no file on Android. */
+const SHORTEST_RECORDING = 500;
 
 /** What the camera sees, inside a screen. */
 export const Camera = ({
@@ -20,6 +22,7 @@ export const Camera = ({
   const view = useRef<CameraView>(null);
   const change = useRef<Promise<void>>(undefined);
   const endChange = useRef<() => void>(undefined);
+  const stoppable = useRef<Promise<void>>(undefined);
 
   // The phone's camera is set up for one of both only, and that takes a moment.
   useEffect(() => {
@@ -30,10 +33,14 @@ export const Camera = ({
   }, [isVideo]);
 
   const record = async ({onRecordingFinished, onRecordingError}: Recording) => {
+    stoppable.current = change.current?.then(
+      () => new Promise(resolve => setTimeout(resolve, SHORTEST_RECORDING)),
+    );
     try {
       await change.current;
       const start = Date.now();
-      const video = await view.current?.recordAsync();
+      // Left to itself an iPhone records HEVC, which not every recipient's phone can play.
+      const video = await view.current?.recordAsync({codec: 'avc1'});
       if (!video) {
         throw new Error('The camera gave no video');
       }
@@ -55,8 +62,7 @@ export const Camera = ({
         return {path: photo.uri, width: photo.width, height: photo.height};
       },
       startRecording: record,
-      // In its turn: a stop before the start would stop nothing.
-      stopRecording: () => change.current?.then(() => view.current?.stopRecording()),
+      stopRecording: () => stoppable.current?.then(() => view.current?.stopRecording()),
     }),
     [],
   );
@@ -66,7 +72,8 @@ export const Camera = ({
       ref={view}
       facing={device.position}
       mode={isVideo ? 'video' : 'picture'}
-      mute={!hasAudio}
+      // An iPhone goes on listening after the change back to photos, until it is muted.
+      mute={!(isVideo && hasAudio)}
       active={isActive}
       onCameraReady={() => {
         endChange.current?.();

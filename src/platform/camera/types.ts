@@ -5,7 +5,7 @@ export type CameraDevice = {position: 'front' | 'back'};
 
 export type CameraPhoto = {path: string; width: number; height: number};
 
-/** An MP4 file; `duration` in seconds. */
+/** An H.264 video, MOV on an iPhone and MP4 elsewhere; `duration` in seconds. */
 export type CameraVideo = {path: string; duration: number};
 
 export type Recording = {

@@ -51,9 +51,11 @@ export const VideoPlayer = ({
       player.addListener('timeUpdate', ({currentTime}) => latest().onProgress?.(currentTime)),
       player.addListener('playToEnd', () => latest().onEnd?.()),
     ];
-    // A small file may have loaded before anybody listened.
+    // A small file may have loaded, or failed, before anybody listened.
     if (player.status === 'readyToPlay') {
       latest().onLoad?.(player.duration);
+    }
+    if (player.status === 'readyToPlay' || player.status === 'error') {
       tellStatus(player);
     }
     return () => subscriptions.forEach(subscription => subscription.remove());

@@ -26,6 +26,7 @@ export const ViewPhotoScreen = ({route: {params}}: ScreenProps<'ViewPhoto'>) => 
   const address = useMediaAddress(path);
   const previewAddress = useMediaAddress(pathOf(true));
 
+  const [openedAt] = useState(Date.now);
   const isTimed = useRef(false);
   const startTiming = () => {
     // A photo that arrives while the viewer slides away has not been seen.
@@ -35,6 +36,7 @@ export const ViewPhotoScreen = ({route: {params}}: ScreenProps<'ViewPhoto'>) => 
       startPhotoTiming({
         deleteAfter,
         isIncoming,
+        openedAt,
         reportSeen: viewer.reportSeen,
         close: viewer.close,
       });

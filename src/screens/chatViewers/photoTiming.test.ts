@@ -1,20 +1,27 @@
 import {Flux} from '@/core/flux';
 import {startPhotoTiming} from './photoTiming';
 
-jest.mock('@/platform/device', () => ({isIOS: false, isAndroid: true}));
+let mockIsIOS = false;
+jest.mock('@/platform/device', () => ({
+  get isIOS() {
+    return mockIsIOS;
+  },
+}));
 
 beforeEach(() => {
+  mockIsIOS = false;
   jest.useFakeTimers({now: 0});
   Flux.shared().setMember('9');
 });
 afterEach(() => jest.useRealTimers());
 
-/** When the photo is reported and when its viewer closes, in milliseconds after it has loaded. */
+/** When the photo is reported and when its viewer closes, in milliseconds after it opened. */
 const timesOf = (deleteAfter: number, isIncoming: boolean, meanwhile = () => {}) => {
   const times: {reported?: number; closed?: number} = {};
   startPhotoTiming({
     deleteAfter,
     isIncoming,
+    openedAt: 0,
     reportSeen: () => Object.assign(times, {reported: Date.now()}),
     close: () => Object.assign(times, {closed: Date.now()}),
   });
@@ -42,6 +49,18 @@ test.each([
 ])('$when', ({time, isIncoming, times}) => {
   expect(timesOf(time, isIncoming)).toEqual(times);
 });
+
+test.each([
+  {loadedAt: 50, closed: 600},
+  {loadedAt: 2000, closed: 2100},
+])(
+  'on iOS a photo that loads at $loadedAt is timed once the viewer stands',
+  ({loadedAt, closed}) => {
+    mockIsIOS = true;
+    jest.advanceTimersByTime(loadedAt);
+    expect(timesOf(100, true)).toEqual({reported: closed, closed});
+  },
+);
 
 test('nothing is reported in the name of the next member', () => {
   expect(timesOf(500, true, () => Flux.shared().setMember('12'))).not.toHaveProperty('reported');

@@ -1,21 +1,25 @@
-import {afterInteractions} from '@/core/afterInteractions';
 import {Flux} from '@/core/flux';
 import {isIOS} from '@/platform/device';
 
 /** From this time on the server counts, and its event closes the viewer. */
 const COUNTED_BY_SERVER = 1000;
 const ANDROID_SETTLING = 400;
+/** The script is idle meanwhile, so waiting until it is would not wait for the slide. */
+const IOS_SLIDE = 500;
 
 type TimedPhoto = {
   /** Milliseconds; 0 is once, for as long as the member likes. */
   deleteAfter: number;
   isIncoming: boolean;
+  /** When the viewer began to slide in. */
+  openedAt: number;
   reportSeen: () => void;
   close: () => void;
 };
 
 /** Runs the time of a photo that has just been shown. Closing the viewer does not stop it. */
-export const startPhotoTiming = ({deleteAfter, isIncoming, reportSeen, close}: TimedPhoto) => {
+export const startPhotoTiming = (photo: TimedPhoto) => {
+  const {deleteAfter, isIncoming, openedAt, reportSeen, close} = photo;
   const isSameMember = Flux.shared().followMember();
   const report = () => isIncoming && isSameMember() && reportSeen();
 
@@ -31,10 +35,6 @@ export const startPhotoTiming = ({deleteAfter, isIncoming, reportSeen, close}: T
       }
     }, deleteAfter);
   };
-  // The viewer may still be sliding in.
-  if (isIOS) {
-    afterInteractions(start);
-  } else {
-    setTimeout(start, ANDROID_SETTLING);
-  }
+  // A tenth of a second would be over before the viewer has slid in.
+  setTimeout(start, isIOS ? Math.max(0, openedAt + IOS_SLIDE - Date.now()) : ANDROID_SETTLING);
 };
