@@ -10,7 +10,7 @@ import {
   sendPhoto,
   sendShot,
 } from './chatCamera';
-import {messagesPosted} from './chatInput';
+import {inputButton, messagesPosted} from './chatInput';
 import {allow, refuse} from './device';
 import {swipe} from './gestures';
 import {expect as soon, test} from './harness';
@@ -254,4 +254,33 @@ test('a video of the gallery is dropped under safe mode and sent without it', as
   await page.goBack();
   await expect(cameraButton(page, 'Record video')).toBeVisible();
   await expect(cameraButton(page, 'Sound Off')).toBeVisible();
+});
+
+test('an AI companion gets only photos that stay, also when it was unknown at the first press', async ({
+  signedInAs,
+  server,
+}) => {
+  const {id} = server.control.member({name: 'Tom', isAi: true});
+  server.control.chat('9', id, 4);
+  const {page} = await signedInAs(ANNA, {platform: 'ios'});
+  let answer = () => {};
+  const answered = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  await page.route(new RegExp(`/users/${id}(\\?|$)`), route =>
+    answered.then(() => route.continue()),
+  );
+  await openChat(page, id);
+  await inputButton(page, 'Add media').click();
+  await expect(button(page, 'Take Photo or Video')).toBeVisible();
+  answer();
+  await expect(page.getByTestId(`chat-${id}`).getByText('Tom', {exact: true})).toBeAttached();
+  await button(page, 'Take Selfie').click();
+  await allow(page);
+
+  await expect(cameraOf(page).getByRole('heading')).toHaveText('Send to Tom');
+  await expect(cameraOf(page).getByRole('button', {name: /^(Video|Keep in Chat)$/})).toHaveCount(0);
+  await cameraButton(page, 'Take photo').click();
+  await sendShot(page);
+  expect((await posted(server, 1)).meta).toMatchObject({deleteAfter: null});
 });

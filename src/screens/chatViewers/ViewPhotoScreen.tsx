@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useDeferredValue, useEffect, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {ClosingDrag} from '@/components/closingDrag/ClosingDrag';
 import {dialogPhotoPath} from '@/core/utilities/mediaPaths';
@@ -16,6 +16,8 @@ export const ViewPhotoScreen = ({route: {params}}: ScreenProps<'ViewPhoto'>) => 
   const {senderId, recipientId, basename, _source, messageId, messageMeta} = params;
   const viewer = useViewer('photo', params);
   const [isZoomed, setZoomed] = useState(false);
+  // The frame of the press has enough to do with the new screen; the photo comes in the next.
+  const hasBegun = useDeferredValue(true, false);
   const deleteAfter = messageMeta?.deleteAfter ?? null;
 
   const pathOf = (isPreview: boolean) =>
@@ -61,14 +63,16 @@ export const ViewPhotoScreen = ({route: {params}}: ScreenProps<'ViewPhoto'>) => 
         onClose={viewer.close}
         style={viewerStyles.screen}
       >
-        <ViewedPhoto
-          uri={_source || address}
-          previewUri={_source || previewAddress}
-          isFromServer={!_source}
-          isZoomed={isZoomed}
-          onZoomChange={setZoomed}
-          onShown={startTiming}
-        />
+        {hasBegun && (
+          <ViewedPhoto
+            uri={_source || address}
+            previewUri={_source || previewAddress}
+            isFromServer={!_source}
+            isZoomed={isZoomed}
+            onZoomChange={setZoomed}
+            onShown={startTiming}
+          />
+        )}
       </ClosingDrag>
     </View>
   );

@@ -5,6 +5,7 @@ import {editMessageState} from '@/core/state';
 import {useIsFreeFlashExperiment} from '@/hooks/member';
 import {useAction} from '@/hooks/useAction';
 import {useEffectEvent} from '@/hooks/useEffectEvent';
+import {useLatest} from '@/hooks/useLatest';
 import {NavigationService} from '@/navigation/NavigationService';
 import type {RouteParams} from '@/navigation/routeParams';
 import {unlessAccountHidden} from '@/screens/cardActions/unlessAccountHidden';
@@ -160,17 +161,13 @@ export const useChatInput = (props: ChatInputProps) => {
     }
   };
 
+  // The other member may become known only while the sheet or the phone's question shows.
+  const cameraParams = useLatest({...chat, selfieOnlyMode: false, safeModeEnabled, onSentCallback});
   const openCamera = (choice: CameraChoice) =>
     checkCameraPermission(
       () =>
         isOpen.current &&
-        NavigationService.navigate('SelfieCamera', {
-          ...chat,
-          ...choice,
-          selfieOnlyMode: false,
-          safeModeEnabled,
-          onSentCallback,
-        }),
+        NavigationService.navigate('SelfieCamera', {...cameraParams.current, ...choice}),
       () => trackToRedevu({event: RedevuEvents.ChatAllowCamPopupShown, userId}),
       () => trackToRedevu({event: RedevuEvents.ChatAllowCamClickNext, userId}),
     );

@@ -31,6 +31,12 @@ const CLOSED = {
 };
 const TYPING = {stickersOpened: true, showMediaOptionsTabBar: false, gifSearchBarFocused: false};
 
+/** Every screen that opens over the chat closes the panel, and must not wait for it to be drawn. */
+const withChanges = (state: PanelState, changes: Partial<PanelState>) =>
+  Object.entries(changes).every(([key, value]) => state[key as keyof PanelState] === value)
+    ? state
+    : {...state, ...changes};
+
 /**
  * The screen does not move for the keyboard. The panel opens to its height instead, so that the bar
  * stays where it is when keyboard, stickers and GIFs take each other's place.
@@ -47,7 +53,7 @@ export const usePanel = ({hasExtras, triggerTap, onFocus, onBlur}: Input) => {
 
   const change = (changes: Partial<PanelState>) => {
     setFocusPending(false);
-    setState(former => ({...former, ...changes}));
+    setState(former => withChanges(former, changes));
   };
   const open = (changes: Partial<PanelState>) => {
     change(changes);
