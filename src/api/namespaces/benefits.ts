@@ -74,7 +74,9 @@ export const benefits = {
   }),
   dailyDrop: {
     config: {
-      orvel: {get: () => http.get<ServerDailyDropConfig>('/benefits/dailydrop/config/orvel')},
+      orvel: {
+        get: () => http.getInsistently<ServerDailyDropConfig>('/benefits/dailydrop/config/orvel'),
+      },
     },
     history: {
       get: (query: {type: 'weekly'; date?: string}) =>

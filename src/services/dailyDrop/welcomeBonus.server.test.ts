@@ -1,14 +1,22 @@
+import {resetMemberValues} from '@/core/state';
+import {NavigationService} from '@/navigation/NavigationService';
 import {context} from '@/stores/context';
-import {signIn} from '../../../test/member';
-import {startStandIn} from '../../../test/standIn';
+import {signIn, signOut} from '../../../test/member';
+import {startStandIn, until} from '../../../test/standIn';
+import {openDailyDropJoinScreen} from './openDailyDropJoinScreen';
 import {acceptWelcomeBonus, declineWelcomeBonus} from './welcomeBonus';
 
 const standIn = startStandIn();
 
 const BONUS = {method: 'PUT', path: '/**/welcome.bonus', times: 1};
 
-const signInWithBonus = () =>
-  signIn(standIn.server, standIn.server.control.member({welcomeBonus: 'issued'}));
+const signInWithBonus = () => {
+  signOut();
+  resetMemberValues();
+  return signIn(standIn.server, standIn.server.control.member({welcomeBonus: 'issued'}));
+};
+
+afterEach(() => jest.restoreAllMocks());
 
 test('a failure counts as a success only when the server has the bonus as received', async () => {
   const id = signInWithBonus();
@@ -27,3 +35,24 @@ test('closing the screen does not undo an acceptance that is on its way', async 
   await accepted;
   expect(apply.mock.calls.map(([tag]) => tag)).toEqual(['received']);
 });
+
+test('closing the screen after a failed yes leaves the bonus, and the next member may decline', async () => {
+  const {world} = standIn.server;
+  const first = world.member(signInWithBonus());
+  standIn.server.rule({...BONUS, status: 500});
+  await expect(acceptWelcomeBonus()).rejects.toMatchObject({status: 500});
+  declineWelcomeBonus();
+
+  const second = world.member(signInWithBonus());
+  declineWelcomeBonus();
+  await until(() => second.welcomeBonus === 'declined');
+  expect(first.welcomeBonus).toBe('issued');
+});
+
+test('the invitation to the draw does not wait for winners that never come', async () => {
+  signInWithBonus();
+  standIn.server.rule({path: '/benefits/dailydrop/history', silent: true});
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+  await openDailyDropJoinScreen();
+  expect(navigate.mock.calls).toEqual([['DailyDropJoin', {winners: []}]]);
+}, 15_000);

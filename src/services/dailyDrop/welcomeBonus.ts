@@ -1,34 +1,39 @@
 import {WelcomeBonusTag} from '@/api/enumerations';
 import {isDropped} from '@/core/dropped';
 import {finished} from '@/core/flux';
+import {resetWithMember} from '@/core/state/memberValues';
 import {context} from '@/stores/context';
 import {openDailyDropJoinScreen} from './openDailyDropJoinScreen';
 
-let isAccepting = false;
+let hasSaidYes = false;
+resetWithMember(() => {
+  hasSaidYes = false;
+});
 
 /** Takes a student's welcome money. When it rejects, the bonus is still to be had. */
 export const acceptWelcomeBonus = async () => {
   const {actions, store} = context.user.tags;
-  isAccepting = true;
-  await finished(done => actions.applyUserWelcomeBonusTag(WelcomeBonusTag.Received, done))
-    .catch(async error => {
-      if (isDropped(error)) {
-        throw error;
-      }
-      // The server may have taken it, and only its answer was lost.
-      await finished(actions.fetchUserWelcomeBonusTag);
-      if (store.getState().welcomeBonusTag !== WelcomeBonusTag.Received) {
-        throw error;
-      }
-    })
-    .finally(() => {
-      isAccepting = false;
-    });
+  hasSaidYes = true;
+  try {
+    await finished(done => actions.applyUserWelcomeBonusTag(WelcomeBonusTag.Received, done));
+  } catch (error) {
+    if (isDropped(error)) {
+      throw error;
+    }
+    // The server may have taken it, and only its answer was lost.
+    await finished(actions.fetchUserWelcomeBonusTag);
+    if (store.getState().welcomeBonusTag !== WelcomeBonusTag.Received) {
+      throw error;
+    }
+  }
 };
 
-/** Whoever closes the screen while their yes is on its way has not said no. */
+/**
+ * Whoever closes the screen after a yes has not said no. It may be on its way, or have arrived
+ * without an answer; if it is lost, the next start offers the bonus again.
+ */
 export const declineWelcomeBonus = () => {
-  if (!isAccepting) {
+  if (!hasSaidYes) {
     context.user.tags.actions.applyUserWelcomeBonusTag(WelcomeBonusTag.Declined);
   }
 };
