@@ -97,9 +97,10 @@ for (const platform of ['android', 'ios'] as const) {
       await expect(page.getByText('You Got Voziz!')).toBeHidden();
       await claim.dblclick();
       await expect(page.getByText('You Got Voziz!')).toBeVisible();
+      // The card under the sheet offers the prize no more.
+      await expect(page.getByText(/^Grab Your Voziz/)).toHaveCount(0);
       await button(page, 'Awesome!').click();
       await expect(countdown(page)).toHaveText(/23:5\d:\d\d$/);
-      await expect(claim).toBeHidden();
       expect(server.world.member(id).balance).toBe(100);
       await expect
         .poll(() => eventsSent(server, 'Orvel_lottery_got-voziz_click_next'))
@@ -191,4 +192,8 @@ test('the results close at the end of the claim, and the header knows it', async
   await icon(page).click();
   await expect(countdown(page)).toBeVisible();
   expect(asked(server)).toEqual(['invites', 'status']);
+
+  // A phone that sleeps through the next draw and its claim wakes up to the countdown after it.
+  await page.clock.fastForward('30:00:00');
+  await expect(countdown(page)).toHaveText(/17:5\d:\d\d$/);
 });

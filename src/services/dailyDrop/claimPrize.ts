@@ -7,7 +7,6 @@ const claim = async () => {
   const {actions, selectors} = context.benefits;
   try {
     await finished(actions.receiveDailyDropBenefit);
-    // The header's icon shows a prize until the history says that it was received.
     actions.refreshDailyDropHistory();
   } catch (error) {
     if (isDropped(error)) {

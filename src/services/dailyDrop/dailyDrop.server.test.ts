@@ -132,6 +132,13 @@ describe('a claim', () => {
     await until(() => history().received);
   });
 
+  test('counts as received although the history cannot be read again', async () => {
+    const {id} = await winner();
+    standIn.server.rule({method: 'GET', path: `/benefits/${id}/dailydrop/history`, status: 500});
+    await claimPrize();
+    expect(history()).toEqual({isWinner: true, benefit: '100voziz', received: true});
+  });
+
   test('succeeds when the server has taken an earlier one whose answer was lost', async () => {
     standIn.server.world.draw.claim(await winner());
     await claimPrize();

@@ -38,3 +38,7 @@ export const drawEndOf = ({startDate, dailyDrawEndTime}: DailyDropConfig, now?: 
 
 export const claimEndOf = ({startDate, dailyDrawClaimTime}: DailyDropConfig, now?: Date) =>
   getTimerEndTime(startDate, dailyDrawClaimTime ?? DEFAULT_DAILY_DRAW_CLAIM_TIME, now);
+
+/** Whether a draw has ended whose prizes have not expired yet. */
+export const isClaimOpen = (config: DailyDropConfig, now: Date) =>
+  drawEndOf(config, now) >= claimEndOf(config, now);

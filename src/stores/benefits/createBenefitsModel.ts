@@ -47,6 +47,8 @@ export const BenefitsModel = defineModel({
     fetchDailyDropStatus: (_state, dailyDropStatus) => ({dailyDropStatus}),
     fetchDailyDropHistory: (_state, dailyDropHistory) => ({dailyDropHistory}),
     refreshDailyDropHistory: (state, history) => (history ? {dailyDropHistory: history} : state),
+    receiveDailyDropBenefit: (state, received) =>
+      received ? {dailyDropHistory: {...state.dailyDropHistory, received}} : state,
   },
   onCreated: ({store, actions}) => {
     store.bindAction(actions.applyPromoCode, result => {

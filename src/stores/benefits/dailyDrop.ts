@@ -66,5 +66,5 @@ export const createDailyDropActions = () => ({
     fromRequest(ofMember().history.get(), ({data}): DailyDropHistory => data || {}),
 
   /** Claims the prize. */
-  receiveDailyDropBenefit: () => fromRequest(ofMember().history.post(), () => undefined),
+  receiveDailyDropBenefit: () => fromRequest(ofMember().history.post(), () => true),
 });

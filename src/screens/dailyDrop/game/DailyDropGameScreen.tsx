@@ -3,12 +3,14 @@ import {View} from 'react-native';
 import Animated, {FadeInDown, FadeOutDown, LayoutAnimationConfig} from 'react-native-reanimated';
 import {ActivityIndicator} from '@/components/indicators';
 import {createStyles} from '@/core/theme';
+import {timeInterval} from '@/core/timeInterval';
 import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
 import {useDailyDropConfig} from '@/hooks/useDailyDropConfig';
 import {useOnChange} from '@/hooks/useOnChange';
 import {useScreenEnd} from '@/hooks/useScreenEnd';
 import type {ScreenProps} from '@/navigation/types';
 import {DailyDropGameScreenState} from '@/services/dailyDrop/routing';
+import {isClaimOpen} from '@/services/dailyDrop/schedule';
 import {context} from '@/stores/context';
 import {DailyDropResultsContent} from '../results/DailyDropResultsContent';
 import {DailyDropWaitingContent} from '../waiting/DailyDropWaitingContent';
@@ -16,21 +18,31 @@ import {CloudsBackground} from './CloudsBackground';
 
 const {Waiting, Results} = DailyDropGameScreenState;
 
+/** A countdown ends up to a second early, and the draw's last second still belongs to it. */
+const PAST_THE_DRAW = 2 * timeInterval.second;
+
 /** The countdown to the day's draw, or the card with its result. */
 export const DailyDropGameScreen = ({route, navigation}: ScreenProps<'DailyDropGame'>) => {
-  const hasConfig = Object.keys(useDailyDropConfig()).length > 0;
+  const config = useDailyDropConfig();
+  const hasConfig = Object.keys(config).length > 0;
   const {isOpen} = useScreenEnd();
   const asked = route.params?.screenState ?? Waiting;
   const [state, setState] = useState(asked);
   useOnChange(asked, () => withLayoutAnimation(setState)(asked));
 
-  // Through the parameter, so that a later navigation to "waiting" is a change.
-  const showResults = () =>
-    context.benefits.actions.fetchDailyDropHistory(() => {
-      if (isOpen()) {
-        navigation.setParams({screenState: Results});
-      }
-    });
+  const [missedDraws, setMissedDraws] = useState(0);
+
+  const endDraw = () => {
+    const {actions} = context.benefits;
+    if (isClaimOpen(config, new Date(Date.now() + PAST_THE_DRAW))) {
+      // Through the parameter, so that a later navigation to "waiting" is a change.
+      actions.fetchDailyDropHistory(() => isOpen() && navigation.setParams({screenState: Results}));
+    } else {
+      // The phone has slept until the prizes expired: the countdown to the next draw begins.
+      actions.fetchDailyDropStatus();
+      setMissedDraws(missedDraws + 1);
+    }
+  };
 
   return (
     // What shows leaves together with the screen, without a fade of its own.
@@ -46,7 +58,7 @@ export const DailyDropGameScreen = ({route, navigation}: ScreenProps<'DailyDropG
             {state === Results ? (
               <DailyDropResultsContent />
             ) : (
-              <DailyDropWaitingContent onTimerFinished={showResults} />
+              <DailyDropWaitingContent key={missedDraws} onTimerFinished={endDraw} />
             )}
           </Animated.View>
         ) : (

@@ -4,9 +4,10 @@ import {TitleText} from '@/components/texts';
 import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {strings} from '@/resources/strings';
 import {InviteButton} from '../friends/InviteButton';
+import {Clouds} from '../kit/Clouds';
 import {DailyDropScreenHeader} from '../kit/DailyDropScreenHeader';
+import {LilacGround} from '../kit/LilacGround';
 import {RulesBar} from '../rules/RulesBar';
-import {Clouds} from './Clouds';
 import {NoFriendsContent} from './NoFriendsContent';
 import {useDrawHome} from './useDrawHome';
 import {WithFriendsContent} from './WithFriendsContent';
@@ -19,7 +20,7 @@ export const DailyDropScreen = () => {
     <View style={styles.screen}>
       <DailyDropScreenHeader onClose={analytics.trackClose} />
       <View style={styles.page}>
-        <View style={styles.lowerHalf} />
+        <LilacGround />
         <Clouds top={scaleSize(120)} />
         {isLoading ? (
           <ActivityIndicator size="large" style={styles.spinner} />
@@ -55,13 +56,6 @@ export const DailyDropScreen = () => {
 const styles = createStyles({
   screen: {flex: 1, backgroundColor: '$white'},
   page: {flex: 1, overflow: 'hidden'},
-  lowerHalf: {
-    position: 'absolute',
-    bottom: 0,
-    width: '100%',
-    height: '50%',
-    backgroundColor: '$frenchLilacLight',
-  },
   spinner: {margin: 'auto'},
   content: {paddingHorizontal: scaleSize(24)},
   title: {marginBottom: scaleSizeByHeight(16), textAlign: 'center'},

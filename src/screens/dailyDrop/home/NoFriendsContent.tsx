@@ -3,8 +3,8 @@ import {LabelText, LinkButton} from '@/components/texts';
 import {bottomInset, createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {strings} from '@/resources/strings';
 import {InviteButton} from '../friends/InviteButton';
+import {Prizes} from '../kit/Prizes';
 import {WinnersCountdown} from '../kit/WinnersCountdown';
-import {Prizes} from './Prizes';
 
 type NoFriendsContentProps = {drawEnd: Date; onInvitePress: () => void; onRulesPress: () => void};
 

@@ -6,20 +6,19 @@ import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
 import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {useScreenEnd} from '@/hooks/useScreenEnd';
-import {useSelector} from '@/hooks/useSelector';
 import {VectorAnimation} from '@/platform/vectorAnimation';
 import {animations} from '@/resources/animations';
 import {strings} from '@/resources/strings';
 import {isCardScratched, saveCardScratchedTime} from '@/services/dailyDrop/cardScratchedTime';
-import {context} from '@/stores/context';
 import {RulesLink} from '../game/RulesLink';
-import {Clouds} from '../home/Clouds';
+import {Clouds} from '../kit/Clouds';
 import {DailyDropScreenHeader} from '../kit/DailyDropScreenHeader';
 import {useClaimEnd} from '../kit/phaseEnds';
 import {ResultButton} from './ResultButton';
 import {ResultCard} from './ResultCard';
 import {ScratchLabelWithTimer} from './ScratchLabelWithTimer';
 import {useAnalytics} from './useAnalytics';
+import {useDrawResult} from './useDrawResult';
 
 const subtitleOf = (isScratched: boolean, isWinner: boolean, isVoziz: boolean) => {
   if (isScratched && !isWinner) {
@@ -30,11 +29,9 @@ const subtitleOf = (isScratched: boolean, isWinner: boolean, isVoziz: boolean) =
     : strings['daily-drop-results-claim-subtitle'];
 };
 
-/** The member's card of the day. It follows the history: the server may draw a moment late. */
+/** The member's card of the day. */
 export const DailyDropResultsContent = () => {
-  const history = useSelector(context.benefits.selectors, 'dailyDropHistory');
-  const {benefit} = history;
-  const isWinner = Boolean(history.isWinner);
+  const {isWinner, benefit, isClaimed} = useDrawResult();
   const isVoziz = benefit === DailyDropBenefit.Voziz;
   const claimEnd = useClaimEnd();
   const [isScratched, setScratched] = useState(() => isCardScratched(claimEnd));
@@ -74,6 +71,7 @@ export const DailyDropResultsContent = () => {
           <ResultButton
             isWinner={isWinner}
             isVoziz={isVoziz}
+            isClaimed={isClaimed}
             timerEndTime={claimEnd}
             onTimerFinished={dismiss}
             onClaimPress={analytics.trackClaim}

@@ -16,6 +16,8 @@ type ResultButtonProps = {
   timerEndTime: Date;
   isWinner: boolean;
   isVoziz: boolean;
+  /** The button is gone then, and only the claim's end is still watched. */
+  isClaimed: boolean;
   onTimerFinished: () => void;
   onClaimPress: () => void;
   onTryAgainPress: () => void;
@@ -50,6 +52,9 @@ export const ResultButton = memo((props: ResultButtonProps) => {
     () => showSomethingWentWrongAlert(),
   );
 
+  if (props.isClaimed && !press.isRunning) {
+    return null;
+  }
   const claimTitle = isVoziz
     ? strings['daily-drop-results-grab-voziz-button-title']
     : strings['daily-drop-results-claim-button-title'];
