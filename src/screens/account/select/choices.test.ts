@@ -1,4 +1,4 @@
-import {afterToggle, preferenceChange, storedSelection} from './choices';
+import {afterToggle, choicesOf, preferenceChange, storedSelection} from './choices';
 
 const question = (questionId: string, ids: string[], flags = {}) => ({
   questionId,
@@ -36,6 +36,13 @@ test.each([
 ])('$stored shows as $shown and is stored as it was', ({of, stored, shown}) => {
   expect(storedSelection(of, stored)).toEqual(shown);
   expect(preferenceChange(of, shown)).toEqual({[of.questionId]: stored});
+});
+
+test('white-listing offers no couples, and stored ones do not count as "Anyone"', () => {
+  const of = question('looking-for', ['woman', 'man', 'woman-man'], {isWhiteListing: true});
+  expect(choicesOf(of).map(({id}) => id)).toEqual(['everyone', 'woman', 'man']);
+  expect(storedSelection(of, ['man', 'woman-man'])).toEqual(['man']);
+  expect(storedSelection(of, ['man', 'woman', 'woman-man'])).toEqual(['man', 'woman', 'everyone']);
 });
 
 test('a status that was never set is not single', () => {

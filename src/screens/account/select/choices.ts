@@ -6,6 +6,7 @@ import {
   optionsOf,
   toggled,
 } from '@/screens/questionnaire/questions/selection';
+import {excludedLookingForOptions} from '@/stores/profile/dictionaries';
 
 // A field is chosen as in the questionnaire; here is what differs.
 
@@ -14,19 +15,25 @@ export type Question = {
   answers: ServerAnswer[];
   isMultipleAnswers?: boolean;
   canSkip?: boolean;
+  /** Couples are not offered then. */
+  isWhiteListing?: boolean;
 };
 
 export const SINGLE = 'single';
 const HAVE_PARTNER = 'have-partner';
 
-export const choicesOf = (question: Question) => optionsOf(question, false);
+export const choicesOf = (question: Question) =>
+  optionsOf(question, question.isWhiteListing ?? false);
 
 export const storedSelection = (
   question: Question,
   value: string | string[] | boolean | null | undefined,
 ) => {
   const answer = typeof value === 'boolean' ? (value ? HAVE_PARTNER : SINGLE) : (value ?? []);
-  return initialSelection(question, choicesOf(question), {[question.questionId]: answer});
+  // A couple that is not offered must not count towards "Anyone".
+  const hidden = question.isWhiteListing ? excludedLookingForOptions : [];
+  const shown = [answer].flat().filter(id => !hidden.includes(id));
+  return initialSelection(question, choicesOf(question), {[question.questionId]: shown});
 };
 
 /** The last choice of a question that cannot be skipped stays; whom one looks for may be nobody. */

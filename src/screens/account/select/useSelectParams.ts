@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import {useState} from 'react';
-import type {UserPreferences} from '@/api/enumerations';
-import {useCurrentUser} from '@/hooks/member';
+import {UserPreferences} from '@/api/enumerations';
+import {useCurrentUser, useIsWhiteListing} from '@/hooks/member';
 import {useSelector} from '@/hooks/useSelector';
 import {withOwnInterests} from '@/screens/questionnaire/questions/selection';
 import {context} from '@/stores/context';
@@ -18,7 +18,8 @@ export const useSelectParams = (type: string) => {
   );
 
   const isInterests = type === UserProfileOptions.Interests;
-  const offered = {answers: [], ...asked, questionId: type};
+  const isWhiteListing = useIsWhiteListing() && type === UserPreferences.LookingFor;
+  const offered = {answers: [], ...asked, questionId: type, isWhiteListing};
   const question = isInterests
     ? withOwnInterests(offered, interests ?? [], interestTexts)
     : offered;
