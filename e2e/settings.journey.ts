@@ -84,11 +84,7 @@ for (const platform of ['android', 'ios'] as const) {
     await press(page, 'Delete Account');
     await press(page, 'No, Thanks');
 
-    refuseOnce('/users/*/events/orvel');
     await choose(page, 'Clear all activity');
-    await press(page, 'Clear Account');
-    await closeAlert(page);
-    await press(page, 'Continue');
     await press(page, 'Clear Account');
     await press(page, 'OK');
     await expectScreen(page, 'Feed');

@@ -100,5 +100,7 @@ export const createMyLikesActions = () => ({
 
   addLikeAfterPurchase: () => (dispatch: Dispatch<void>) => dispatch(),
   resetErrorReason: () => (dispatch: Dispatch<void>) => dispatch(),
+  /** `reset` leaves the device's copy alone; this brings it in line. */
+  storeState: () => (dispatch: Dispatch<void>) => dispatch(),
   updateStateWithPersistence: () => (dispatch: Dispatch<void>) => dispatch(),
 });

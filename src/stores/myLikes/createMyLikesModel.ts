@@ -55,6 +55,7 @@ export const MyLikesModel = defineModel({
       actions.fetchDelayedLikes,
       actions.addLikeAfterPurchase,
       actions.resetErrorReason,
+      actions.storeState,
     ]) {
       handlers.push(save);
     }

@@ -23,6 +23,11 @@ import {ClearActivityActionSheet} from './ClearActivityActionSheet';
 import {clearActivity} from './clearActivity';
 import {type DeleteOption, useDeleteOptions} from './useDeleteOptions';
 
+const clear = () => {
+  clearActivity();
+  showClearAccountAlert(goToFeed);
+};
+
 /** Gentler ways than deleting the account, and the way on to it. */
 export const DeleteAccountOptionsScreen = ({navigation}: ScreenProps<'DeleteAccountOptions'>) => {
   const {options, selected, choose} = useDeleteOptions();
@@ -39,7 +44,6 @@ export const DeleteAccountOptionsScreen = ({navigation}: ScreenProps<'DeleteAcco
   );
   useOnFocus(() => Redevu.trackEvent(RedevuEvents.AccountDeleteOptionsShowPage));
 
-  const clear = () => run(clearActivity, () => showClearAccountAlert(goToFeed));
   const actions: Record<DeleteOption, () => void> = {
     'hide-account': () => run(hideAccount, () => navigation.navigate('AccountHiddenModal')),
     'clear-activity': () => (isAndroid ? setAsking(true) : showClearAccountActionSheet(clear)),
