@@ -272,13 +272,18 @@ test('only a press on "single" ends invitations, and partners are asked about', 
   await expect(button(page, 'Pair Up with My Partner')).toBeDisabled();
   expect(deletions()).toMatchObject([{path: `/benefits/${id}/invites/code/${code}/partner`}]);
 
-  world.invites.accept(world.member('12'), invite(), 'partner');
+  for (const partner of ['12', control.member().id]) {
+    world.invites.accept(world.member(partner), invite(), 'partner');
+  }
   invite();
   await openStatus();
-  await expect(button(page, 'Delete Ben')).toBeHidden();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  // The two leave one after the other.
+  server.rule({method: 'DELETE', path: '/benefits/12/invites/*/*/partner', delayMs: 1000});
   await choose(page, 'radio', "I'm Single");
-  await press(page, 'Delete Ben');
+  await press(page, /^Delete/);
   await expect(button(page, 'Pair Up with My Partner')).toBeDisabled();
-  expect(deletions()).toHaveLength(3);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(deletions()).toHaveLength(4);
   expect(world.member(id).partners.size).toBe(0);
 });

@@ -1,4 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
+import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {useSelector} from '@/hooks/useSelector';
 import type {DeletePartnerSheet} from '@/screens/partners/DeletePartnerActionSheet';
 import {pendingCodes, removePartners} from '@/services/partners/removePartners';
@@ -16,10 +17,7 @@ export const usePartnerCleanUp = () => {
   const partners = useSelector(context.user.profile.selectors, 'partners');
   const {hasCodes} = usePartnersEntry();
 
-  useEffect(() => {
-    if (press?.id !== SINGLE || !hasCodes) {
-      return;
-    }
+  const cleanUp = useEffectEvent(() => {
     if (partners?.length) {
       sheet.current?.present({
         userIds: partners.map(({userId}) => userId),
@@ -30,7 +28,14 @@ export const usePartnerCleanUp = () => {
       return;
     }
     removePartners({codes: pendingCodes()});
-  }, [press, partners, hasCodes]);
+  });
+  // Partners may load late. But they leave one by one, and that must not ask about the rest again.
+  const hasPartners = Boolean(partners?.length);
+  useEffect(() => {
+    if (press?.id === SINGLE && hasCodes) {
+      cleanUp();
+    }
+  }, [press, hasPartners, hasCodes]);
 
   return {sheet, onPress: (id: string) => setPress({id})};
 };
