@@ -63,7 +63,7 @@ const phone = platform => {
       [SCRIPTS]: [transformer, {...compiling, caller: {...compiling.caller, platform}}],
     },
     roots: ['<rootDir>/test/phones'],
-    testMatch: ['**/*.walk.ts'],
+    testMatch: ['**/*.walk.ts', `**/*.walk.${platform}.tsx`],
     setupFiles: ['<rootDir>/test/phones/setUp.ts'],
   };
 };

@@ -8,7 +8,7 @@ const keep = (name: string) => (listener: Listener) => {
 };
 
 /** What Android was given to show. */
-const displayed: {id: string; data: Fields}[] = [];
+export const displayed: {id: string; data: Fields}[] = [];
 
 /** The library's own checks of what it is given run as they are. */
 const androidTray = () => {
@@ -60,9 +60,10 @@ export const pushLibraries: Record<string, () => object> = {
   }),
 };
 
-/** A push arrives in the background, and the member taps it. */
-export const tapPush = async (data: Fields) => {
-  await listeners.push?.({data});
+export const receiveInBackground = (data: Fields) => listeners.push?.({data});
+
+/** The member taps the push that came last. */
+export const tapPush = (data: Fields) => {
   listeners.androidTap?.({type: 1, detail: {notification: displayed.at(-1)}});
   const trigger = {type: 'push', payload: {...data, aps: {}, 'gcm.message_id': '1'}};
   listeners.iPhoneTap?.({notification: {request: {identifier: 'push-1', trigger}}});

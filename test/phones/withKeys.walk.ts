@@ -2,7 +2,7 @@ import {waitFor} from '@testing-library/react-native';
 import {Platform} from 'react-native';
 import type {StandIn} from '../../server/startServer';
 import dummyKeys from './dummyKeys.json';
-import {tapPush} from './fakePushes';
+import {receiveInBackground, tapPush} from './fakePushes';
 import {services} from './nativeEdge';
 import {isOn} from './phone';
 import {walk} from './walk';
@@ -30,6 +30,8 @@ test('the phone is registered for pushes, and a tap on one opens its link', asyn
   const addresses = server.world.member('9').pushAddresses.map(({address}) => address);
   expect(addresses.sort()).toEqual(tokens.map(token => `${token}@${Platform.OS}`));
 
-  await tapPush({title: 'New likes', text: 'Look', image: '/a', uri: 'orvel:///likes'});
+  const push = {title: 'New likes', text: 'Look', image: '/a', uri: 'orvel:///likes'};
+  await receiveInBackground(push);
+  tapPush(push);
   await isOn('LikesTab');
 });

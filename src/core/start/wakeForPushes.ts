@@ -2,6 +2,8 @@ import {isAndroid} from '@/platform/device';
 import {hasService} from '@/platform/hasService';
 import {messaging} from '@/platform/messaging';
 import {listenToAndroidTray} from '@/platform/notifications/androidTray';
+import {hasStartedWithoutWindow, systemInsets} from '@/platform/systemBars';
+import {rememberInsets} from '@/platform/systemBars/rememberedInsets';
 import {logFailure} from '../guard';
 import type {CampusCheck} from './startUp';
 
@@ -12,6 +14,11 @@ import type {CampusCheck} from './startUp';
 export const wakeForPushes = (campusCheck: CampusCheck) => {
   if (!isAndroid || !hasService.firebase) {
     return;
+  }
+  if (!hasStartedWithoutWindow) {
+    campusCheck.whenDone
+      .then(() => rememberInsets(systemInsets))
+      .catch(logFailure('Storing the insets'));
   }
   listenToAndroidTray().catch(logFailure('Listening to the tray'));
   messaging.setBackgroundHandler(async message => {

@@ -1,10 +1,10 @@
 import {Dimensions, StatusBar} from 'react-native';
 import {isAndroid, isIOS} from '@/platform/device';
 import {isBrowser} from '@/platform/isBrowser';
-import {systemInsets} from '@/platform/systemBars';
+import {hasStartedWithoutWindow, systemInsets} from '@/platform/systemBars';
 
 // Read once: the application restarts when the width of its window changes.
-const window = Dimensions.get('window');
+const window = Dimensions.get(isAndroid && hasStartedWithoutWindow ? 'screen' : 'window');
 const screen = Dimensions.get('screen');
 
 export const top = systemInsets.top;
@@ -41,7 +41,8 @@ export const isIPhoneXMax = isIOS && deviceWidth === ip_max_width && deviceHeigh
 export const isSmallScreen = screenHeight < ip_x_height;
 export const isSmallDeviceScreen = deviceHeight < ip_x_height;
 
-const androidStatusBar = StatusBar.currentHeight ?? 20;
+// Without a window Android says 0.
+const androidStatusBar = StatusBar.currentHeight || top || 20;
 
 export const statusBarHeight = isAndroid ? androidStatusBar : isIPhoneX || isIPhoneXMax ? 44 : 20;
 export const statusBarHeightForModalScreen = isAndroid ? androidStatusBar : isIOS ? 0 : 20;

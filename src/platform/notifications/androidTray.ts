@@ -33,6 +33,10 @@ const importanceOf = async (importance: string) => {
   return importance === 'high' ? AndroidImportance.HIGH : AndroidImportance.DEFAULT;
 };
 
+/** The library reads titles and texts as HTML, and a message is whatever its sender has typed. */
+const asHtml = (text: string) =>
+  text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/\r?\n/g, '<br>');
+
 export const androidTray: Pick<Notifications, 'createChannel' | 'show' | 'taps$'> = {
   async createChannel({id, name, importance}) {
     const {default: tray} = await load();
@@ -44,8 +48,8 @@ export const androidTray: Pick<Notifications, 'createChannel' | 'show' | 'taps$'
   async show({title, text, priority, channelId, smallIcon, color, largeIconUrl, data}) {
     const {default: tray, AndroidStyle} = await load();
     await tray.displayNotification({
-      title,
-      body: text,
+      title: title && asHtml(title),
+      body: text && asHtml(text),
       data: data as Record<string, string>,
       android: {
         channelId,
@@ -55,7 +59,7 @@ export const androidTray: Pick<Notifications, 'createChannel' | 'show' | 'taps$'
         pressAction: {id: 'default'},
         // The library refuses these when they are named and empty.
         ...(largeIconUrl && {largeIcon: largeIconUrl}),
-        ...(text && {style: {type: AndroidStyle.BIGTEXT, text}}),
+        ...(text && {style: {type: AndroidStyle.BIGTEXT, text: asHtml(text)}}),
       },
     });
   },

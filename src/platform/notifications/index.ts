@@ -1,3 +1,4 @@
+import {requireOptionalNativeModule} from 'expo';
 import type {Notification, NotificationResponse} from 'expo-notifications';
 import {defer, distinct, EMPTY, Observable, switchMap} from 'rxjs';
 import {isAndroid} from '../device';
@@ -7,6 +8,11 @@ import type {DeliveredNotification, Notifications} from './types';
 export type {DeliveredNotification, NotificationData} from './types';
 
 const load = () => import('expo-notifications');
+
+// modules/launcher-badge. On Android the library answers a count of 0 by emptying the tray, with the
+// push that was just shown, and leaves the old number on the icon.
+const launcherBadge = () =>
+  requireOptionalNativeModule<{set(count: number): Promise<boolean>}>('LauncherBadge');
 
 /** What Apple and the messaging service add to a push. */
 const ENVELOPE = /^(aps|fcm_options)$|^(gcm|google)\./;
@@ -53,10 +59,7 @@ export const notifications: Notifications = {
 
   getBadge: async () => (await load()).getBadgeCountAsync(),
   async setBadge(count) {
-    // On Android the library answers 0 by emptying the tray, with the push that was just shown.
-    if (count > 0 || !isAndroid) {
-      await (await load()).setBadgeCountAsync(count);
-    }
+    await (isAndroid ? launcherBadge()?.set(count) : (await load()).setBadgeCountAsync(count));
   },
 
   getDelivered: async () => (await (await load()).getPresentedNotificationsAsync()).map(fromIPhone),

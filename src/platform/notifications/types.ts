@@ -39,6 +39,7 @@ export interface Notifications {
   /** Changes during which the application keeps the focus. */
   permissionChanges$: Observable<void>;
 
+  /** iOS only. */
   getBadge(): Promise<number>;
   setBadge(count: number): Promise<void>;
 

@@ -13,6 +13,8 @@ sessionStorage.setItem(KEY, chosen ?? 'off');
 
 const played = isIOS ? IPHONE : ANDROID_WITH_BUTTONS;
 
+export const hasStartedWithoutWindow = false;
+
 export const systemInsets: SystemInsets = chosen === 'on' ? played : {top: 0, bottom: 0};
 
 if (chosen === 'on') {
