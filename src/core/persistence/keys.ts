@@ -118,6 +118,7 @@ export type CardGameKeys = (typeof CardGameKeys)[keyof typeof CardGameKeys];
 
 export const PushNotificationsKeys = {
   CommonBadgeCount: 'common-badge-count',
+  AddressOwner: 'address-owner',
   UnremovedAddresses: 'unremoved-addresses',
 } as const;
 export type PushNotificationsKeys =

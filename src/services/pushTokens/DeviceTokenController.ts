@@ -39,6 +39,9 @@ export class DeviceTokenController {
       filter(Boolean),
     );
     safeSubscribe(isWanted$, () => {
+      if (channel !== 'liveactivitystart') {
+        PushRegistration.shared().lendTo(userId);
+      }
       api.notifications
         .addresses(userId)
         .post(deviceAddress(token, channel))

@@ -1,6 +1,7 @@
 import {firstValueFrom, NEVER, type Observable, of, throwError} from 'rxjs';
 import {ignoreFailure} from '@/core/guard';
 import {initializePersistence} from '@/core/persistence';
+import {AppState, appState} from '@/core/state/appState';
 import {messaging} from '@/platform/messaging';
 import {PushNotificationsToken} from './PushNotificationsToken';
 import {PushRegistration} from './PushRegistration';
@@ -34,6 +35,7 @@ const remove = (registration: PushRegistration, id: string, answer$: Observable<
 
 beforeEach(() => {
   cancelled = 0;
+  appState.setState(null);
 });
 
 test('a token stays when its removal succeeds, and is replaced when that fails', async () => {
@@ -63,4 +65,24 @@ test('an unanswered removal is made up for at the next start, whoever has left s
   await launch();
   await tokenAfter();
   expect(cancelled).toBe(1);
+});
+
+test('a token is replaced when its member is gone without a removal', async () => {
+  const registration = await launch();
+  registration.lendTo('9');
+  registration.lendTo('9');
+  remove(registration, '9', of({}));
+  appState.setState(AppState.AuthRequired);
+  appState.setState(AppState.Authorized);
+  registration.lendTo('7');
+  await tokenAfter();
+  expect(cancelled).toBe(0);
+
+  registration.lendTo('8');
+  expect(await tokenAfter()).toBe('token-1');
+
+  await launch();
+  appState.setState(AppState.AuthRequired);
+  await tokenAfter();
+  expect(cancelled).toBe(2);
 });

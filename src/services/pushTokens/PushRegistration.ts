@@ -18,22 +18,35 @@ import {
   PushNotificationsKeys,
 } from '@/core/persistence';
 import {singleton} from '@/core/singleton';
+import {AppState, appState} from '@/core/state/appState';
 import {safeSubscribe} from '@/core/streams';
 import {messaging} from '@/platform/messaging';
 import {NetworkConnection} from '@/services/networkConnection/NetworkConnection';
 import {PushNotificationsToken} from './PushNotificationsToken';
 
 const SCOPE = PersistenceScopes.PushNotifications;
-const KEY = PushNotificationsKeys.UnremovedAddresses;
+const {AddressOwner, UnremovedAddresses} = PushNotificationsKeys;
 const LONGEST_PAUSE = 60_000;
 
 /** The members who wanted no more pushes here, and whose address the server may still have. */
-const unremoved = () => initialPersistence.read<string[]>(SCOPE, KEY) ?? [];
+const unremoved = () => initialPersistence.read<string[]>(SCOPE, UnremovedAddresses) ?? [];
 
-const setUnremoved = (memberIds: string[]) => {
+/** The member who gets pushes here, also one whose session has ended since the last start. */
+const owner = () => initialPersistence.read<string>(SCOPE, AddressOwner);
+
+const store = (key: string, value: unknown) => {
   Persistence.shared(SCOPE)
-    .storeAsync(KEY, memberIds)
-    .catch(logFailure('Storing the mark of the push token'));
+    .storeAsync(key, value)
+    .catch(logFailure('Storing who has the push token'));
+};
+
+const setUnremoved = (memberIds: string[]) => store(UnremovedAddresses, memberIds);
+
+const release = (memberId: string) => {
+  setUnremoved([...unremoved(), memberId]);
+  if (owner() === memberId) {
+    store(AddressOwner, null);
+  }
 };
 
 const nextTry = (_error: unknown, failures: number) =>
@@ -65,6 +78,8 @@ export class PushRegistration {
     if (this.isTokenSpoiled) {
       this.register();
     }
+    const signedOut$ = appState.state$.pipe(filter(state => state === AppState.AuthRequired));
+    safeSubscribe(signedOut$, () => this.takeBack());
   }
 
   /** Does nothing before the start, and so nothing in a simulator. */
@@ -72,10 +87,18 @@ export class PushRegistration {
     this.wishes.next();
   }
 
+  /** The token is about to become this member's address. */
+  lendTo(memberId: string) {
+    if (owner() !== memberId) {
+      this.takeBack();
+      store(AddressOwner, memberId);
+    }
+  }
+
   /** The mark is set beforehand: the application may be closed before a silent server has failed. */
   guardRemoval<T>(memberId: string, removal$: Observable<T>) {
     return defer(() => {
-      setUnremoved([...unremoved(), memberId]);
+      release(memberId);
       return removal$.pipe(
         tap({
           next: () => setUnremoved(unremoved().filter(id => id !== memberId)),
@@ -83,6 +106,15 @@ export class PushRegistration {
         }),
       );
     });
+  }
+
+  /** Nothing is removed when a session is refused, or ends before this run has got its token. */
+  private takeBack() {
+    const memberId = owner();
+    if (memberId) {
+      release(memberId);
+      this.register();
+    }
   }
 
   private async obtainToken() {
