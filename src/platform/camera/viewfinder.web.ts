@@ -6,6 +6,8 @@ import {loadFriend} from './friends.web';
 import type {CameraDevice, CameraPhoto, CameraVideo} from './types';
 
 const PHOTO = {width: 900, height: 1200};
+/** Without a graphics card, moving pictures of a photo's size make the screen stutter. */
+const LIVE = {width: 450, height: 600};
 const FRAMES_PER_SECOND = 30;
 const LONGEST_START = 10_000;
 
@@ -45,7 +47,7 @@ const showStream = async (stream: MediaStream) => {
 export const openViewfinder = (position: CameraDevice['position'], onReady: () => void) => {
   const element = fill(document.createElement('div'));
   const canvas = fill(document.createElement('canvas'));
-  Object.assign(canvas, PHOTO);
+  Object.assign(canvas, LIVE);
   element.append(canvas);
   let stream: MediaStream | undefined;
   let seen: HTMLCanvasElement | HTMLVideoElement = canvas;
@@ -94,7 +96,7 @@ export const openViewfinder = (position: CameraDevice['position'], onReady: () =
     const size =
       seen instanceof HTMLVideoElement ? {width: seen.videoWidth, height: seen.videoHeight} : PHOTO;
     const photo = new OffscreenCanvas(size.width, size.height);
-    photo.getContext('2d')?.drawImage(seen, 0, 0);
+    photo.getContext('2d')?.drawImage(seen, 0, 0, size.width, size.height);
     const content = await photo.convertToBlob({type: 'image/jpeg', quality: 0.9});
     return {path: pageFile(content, 'photo.jpg').uri, ...size};
   };
