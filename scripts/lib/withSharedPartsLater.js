@@ -3,6 +3,9 @@ const {createHash} = require('node:crypto');
 /** The parts that somebody waits for who wants to press the first button. */
 const START_PARTS = /\/(startApplication|Screens)-\w+\.js$/;
 
+/** So much of an address, the end of its hash, tells the parts apart. */
+const ADDRESS_END = 13;
+
 const MODULE_START = /^(?=__d\()/m;
 /** Its number, then what it imports: a list, or a record with the `paths` of what it loads later. */
 const MODULE_END = /\},(\d+),(\[[\d,nul]*\]|\{"0":.*\})\);?$/m;
@@ -105,7 +108,12 @@ const sharedPartsLater = bundle => {
     [forStart, forLater].findLastIndex(group => group.some(({id}) => needs.has(id))) + 1;
   const sharedParts = {
     addresses: files.map(({filename}) => `/${filename}`),
-    levels: Object.fromEntries(parts.map(part => [part.address, levelOf(part)])),
+    // It stands in the first script, so it is short: most parts take both, and are left out.
+    levels: Object.fromEntries(
+      parts
+        .map(part => [part.address.slice(-ADDRESS_END), levelOf(part)])
+        .filter(([, level]) => level < files.length),
+    ),
   };
   const runtime = scripts.find(({filename}) => /__expo-metro-runtime-\w+\.js$/.test(filename));
   const entry = scripts.find(each => ![runtime, common].includes(each) && !each.metadata.isAsync);

@@ -4,7 +4,10 @@
  */
 const loads = new Map<string, Promise<void>>();
 
-/** Written into the page by the build: the shared files, and how many of them each part needs. */
+/**
+ * Written into the page by the build: the shared files, and how many of them a part needs, by the
+ * end of its address. One that is not named needs all.
+ */
 type SharedParts = {addresses: string[]; levels: Record<string, number>};
 
 const loadScript = (address: string) => {
@@ -36,7 +39,8 @@ const fetchEarly = (address: string) => {
 
 const loadPart = async (address: string) => {
   const {sharedParts} = globalThis as {sharedParts?: SharedParts};
-  const shared = sharedParts?.addresses.slice(0, sharedParts.levels[address] ?? 0) ?? [];
+  const level = Object.entries(sharedParts?.levels ?? {}).find(([end]) => address.endsWith(end));
+  const shared = sharedParts?.addresses.slice(0, level?.[1]) ?? [];
   // They come side by side and run in order: a module that is asked for before all that it needs
   // is there fails for good, and the next `import()` of it does ask as soon as its file has run.
   const files = [...shared, address];
