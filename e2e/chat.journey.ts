@@ -87,7 +87,7 @@ test('what comes into an open chat is read, but not in the background or after l
   await expectScreen(page, 'Feed');
   write('After leaving');
   await page.getByTestId('chats-screen-tab').click();
-  await expect(page.getByText('After leaving')).toBeVisible();
+  await expect(page.getByTestId(`chat-row-${tom}`).getByText('After leaving')).toBeVisible();
   expect(eventsSent(server, 'Orvel_chat_showpage')).toHaveLength(2);
   expect(readMarks(server)).toHaveLength(3);
   // At the opening, and once because both have written; not after the profile.

@@ -73,10 +73,11 @@ test.describe('with ordinary motion', () => {
       await page.getByTestId('feed-screen-tab').click();
       await restsOn(page, 263);
       await page.getByRole('button', {name: 'Filters', exact: true}).click();
-      await isOn(page, 'Filters');
+      await expect(page.getByRole('slider').first()).toBeVisible();
       await page.goBack();
       await isOn(page, 'Feed');
-      await cardOf(page, 263).getByRole('button', {name: 'Hide'}).click({trial: true});
+      // The leaving screen would take the next swipe with it.
+      await expect(page.getByRole('slider', {includeHidden: true})).toHaveCount(0);
       await restsOn(page, 263);
 
       await turnTo(page, 264, 265);
