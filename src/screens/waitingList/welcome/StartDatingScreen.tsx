@@ -78,6 +78,7 @@ const styles = createStyles({
     paddingTop: topInset + scaleSizeByHeight(33),
     backgroundColor: '$orvelBackgroundColor',
   },
+  // The drawing is wider than any phone, so it follows the height and stays clear of the texts.
   animation: {
     position: 'absolute',
     top: 0,
