@@ -1,6 +1,7 @@
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {type StandIn, startServer} from '../startServer';
 import {signIn} from '../testClient';
+import {PERSONA} from '../world/Persona';
 
 let standIn: StandIn;
 beforeAll(async () => {
@@ -77,4 +78,11 @@ test('a newcomer whom few would suit has company once the questionnaire is finis
   expect(await search()).toEqual([]);
   await eve.call('PUT', '/users/:me/tags/onboarding.complete', {});
   expect(await search()).toHaveLength(10);
+});
+
+test('a man who is told that Veya has liked him has her like', async () => {
+  standIn.control.setHabits(true);
+  const {call, id} = await signIn(standIn, 'ben');
+  await call('PUT', '/users/:me/tags/wl.mal.shown', {});
+  expect(standIn.world.relations.likes(PERSONA, id)).toBe(true);
 });

@@ -10,6 +10,7 @@ import {conflict} from '../errors';
 import type {Area} from '../types';
 import {addCompany} from '../world/addCompany';
 import {BOOST_SPAN} from '../world/catalogue';
+import {PERSONA} from '../world/Persona';
 import {publicMedia} from '../world/records';
 import {allTags, setAdvertising, setWelcomeBonus} from '../world/tagLists';
 import {welcome} from '../world/welcome';
@@ -41,6 +42,10 @@ const generalTags: Area = (app, world) => {
         welcome(world, me);
       }
       addCompany(world, me);
+    }
+    // The screen that sets this tag tells him of her like.
+    if (params.tag === UserTagType.WLMalShown && world.habits.on) {
+      world.likes.accept(world.member(PERSONA), me);
     }
     return {};
   });
