@@ -20,7 +20,7 @@ type PhotoLook = {
   blurHash?: string;
   /** What shows until the photo has loaded, and when there is none or it cannot be loaded. */
   defaultSource?: ImageRequireSource;
-  placeholder?: 'avatar' | 'media-message';
+  placeholder?: 'avatar';
   resizeMode?: ImageProps['contentFit'];
   /** 100 makes the photo unrecognisable. */
   blurRadius?: number;

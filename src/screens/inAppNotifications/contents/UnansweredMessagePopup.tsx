@@ -1,3 +1,4 @@
+import {Image as Photo} from 'expo-image';
 import {Image, View} from 'react-native';
 import {RedevuEvents} from '@/analytics';
 import {api, type ServerMessage} from '@/api';
@@ -90,12 +91,7 @@ export const UnansweredMessagePopup = ({
         </View>
       </View>
       {isPhoto && (
-        <UserPhoto
-          source={getMediaSource(message)}
-          resizeMode="contain"
-          placeholder="media-message"
-          style={styles.photo}
-        />
+        <Photo source={getMediaSource(message)} contentFit="contain" style={styles.photo} />
       )}
       {!isPhoto && !isGame && <Image source={images.chatIcon()} style={styles.chatIcon} />}
     </TouchableOpacity>

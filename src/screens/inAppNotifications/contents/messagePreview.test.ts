@@ -38,3 +38,18 @@ test.each([
   api.server = 'https://api.test';
   expect(getMediaSource(from7({reference}))?.uri).toBe(uri);
 });
+
+test("the reader's token goes to no path that the sender has freely chosen", () => {
+  api.server = 'https://api.test';
+  api.setCredentials('9', 'secret');
+  const headers = expect.objectContaining({Authorization: expect.stringContaining('secret')});
+  expect(
+    ['photo:///a.jpg', 'photo-ai:/identity', 'photo:////identity'].map(reference =>
+      getMediaSource(from7({reference})),
+    ),
+  ).toEqual([
+    {uri: expect.stringContaining('/dialogs/usermedia/9/7/'), headers},
+    {uri: 'https://api.test/identity'},
+    {uri: expect.stringMatching(/\/identity\.\d+x\d+$/), headers},
+  ]);
+});

@@ -1,8 +1,12 @@
 import {api} from '@/api';
 import {MessageType} from '@/api/adapters';
 import {CardGameAction} from '@/api/enumerations';
-import {dialogPhotoPath, isPlainPath} from '@/core/utilities/mediaPaths';
+import type {PhotoAddress} from '@/components/photos/photoSource';
+import {photoMessagePreviewSize} from '@/core/theme';
+import {photoHeaders} from '@/core/utilities/getMediaSource';
+import {dialogPhotoPath} from '@/core/utilities/mediaPaths';
 import {removeTextInBrackets} from '@/core/utilities/textMarkup';
+import {aiPhotoAddress} from '@/screens/chat/messages/media/mediaSources';
 import {gameMoveText, referenceText} from '@/screens/chats/row/previewText';
 import type {ChatMessage} from '@/stores/messages/chatMessage';
 
@@ -14,19 +18,24 @@ export const isGameMove = (message: ChatMessage) =>
   Boolean(message.meta.game) &&
   message.meta.game?.action !== CardGameAction.Answer;
 
-const photoPath = ({type, content, sender, recipient}: ChatMessage) => {
+/**
+ * The sender writes the reference. One that could lead to another host gives no picture, and the
+ * reader's token goes to nothing but pictures: as in the chat, an AI photo is loaded without it, and
+ * any other whole path gets a size.
+ */
+export const getMediaSource = (message: ChatMessage): PhotoAddress | undefined => {
+  const {type, content, sender, recipient} = message;
   if (type === MessageType.PhotoAI) {
-    return isPlainPath(content) ? content : undefined;
+    const uri = aiPhotoAddress(message);
+    return uri ? {uri} : undefined;
   }
-  return type === MessageType.Photo && content
-    ? dialogPhotoPath(sender, recipient, content, true)
-    : undefined;
-};
-
-/** The sender writes the reference: one that could lead to another host gives no picture. */
-export const getMediaSource = (message: ChatMessage) => {
-  const path = photoPath(message);
-  return path ? {uri: api.server + path} : undefined;
+  const path =
+    type === MessageType.Photo && content && dialogPhotoPath(sender, recipient, content, true);
+  if (!path) {
+    return undefined;
+  }
+  const size = content.startsWith('/') ? photoMessagePreviewSize : '';
+  return {uri: api.server + path + size, headers: photoHeaders()};
 };
 
 /** The line below the sender's name. */
