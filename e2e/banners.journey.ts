@@ -1,10 +1,16 @@
 import {swipe} from './gestures';
 import {expect, test} from './harness';
-import {goToTab, stored} from './memberLists';
+import {goToTab, stored as usual} from './memberLists';
 import {eventsSent} from './memberRequests';
 import {expectScreen, LOADING} from './screens';
 
 test.use({reducedMotion: 'no-preference'});
+
+// A banner that goes has then been sent away, and none runs out while a busy machine loads pictures.
+const stored = {
+  ...usual,
+  'remote-config': {vazevidi__notifications__display_time__default: '120000'},
+};
 
 for (const platform of ['android', 'ios'] as const) {
   test(`${platform}: each banner shows and leads where it should`, async ({

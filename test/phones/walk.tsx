@@ -6,6 +6,7 @@ import {type StandIn, startServer} from '../../server/startServer';
 import {linkLibraries, sockets, startProcess} from './nativeEdge';
 import {loadApplication, makePhone, press, type} from './phone';
 import {stops} from './stops';
+import {visitDeveloperTools} from './visitDeveloperTools';
 
 /** Loading the whole application takes long on a busy machine that has not compiled it yet. */
 const PATIENCE = 90_000;
@@ -90,6 +91,8 @@ export const walk = ({prepare, providers}: Walk) => {
     );
     expect(offered).toEqual(providers);
   });
+
+  step('the developer tools', () => visitDeveloperTools(makePhone(server)));
 
   step('Anna signs in', async () => {
     // She has seen premium at its full price; it would open over some stop.
