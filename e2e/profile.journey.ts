@@ -4,7 +4,7 @@ import type {StandIn} from '../server/startServer';
 import {closeAlert} from './device';
 import {swipe} from './gestures';
 import {expect, test} from './harness';
-import {expectScreen, openRoute} from './screens';
+import {expectScreen, openRoute, outlastDoubleTap} from './screens';
 
 const LIKE = '/users/targeted/*/*/tags';
 const HOUR = 3_600_000;
@@ -232,7 +232,9 @@ test('a partner met in a gallery has a gallery of their own', async ({server, si
   const gallery = page.getByTestId('media-gallery').last();
   await gallery.getByRole('button', {name: 'Hide'}).tap({trial: true});
   await drag(page, -180, 0);
-  await gallery.getByRole('button', {name: /^Robin/}).tap();
+  // The browser takes a tap that follows a fling closely for the end of that fling.
+  await outlastDoubleTap(page);
+  await gallery.getByRole('button', {name: /^Robin/}).click();
   await button(page, 'Photo of Robin').tap();
   await expect(gallery.getByText('1 of 3')).toBeVisible();
   await page.goBack();

@@ -1,4 +1,4 @@
-import {type AxiosResponse, isAxiosError} from 'axios';
+import {isAxiosError} from 'axios';
 
 /** A failed request as actions hand it on: what the server said, or why there was no answer. */
 export type ApiError = {
@@ -32,9 +32,3 @@ export const axiosErrorAdapter = (error: unknown): ApiError => {
   const isRecord = typeof data === 'object';
   return {message, status, ...(isRecord ? data : data === '' || data === undefined ? {} : {data})};
 };
-
-export const isOK = ({status}: Pick<AxiosResponse, 'status'>) => status >= 200 && status < 400;
-
-/** The session token in the answer of an upload that was made without the client. */
-export const getToken = (request: Pick<XMLHttpRequest, 'getResponseHeader'>) =>
-  request.getResponseHeader('X-Token') ?? '';

@@ -8,7 +8,6 @@ import {ModalBackdrop} from './ModalBackdrop';
 import {SheetBackdrop} from './SheetBackdrop';
 
 export const defaultModalHeight = scaleSize(224);
-export const itemHeight = scaleSize(49);
 
 /** The library does not tell the end of a closing that began before the sheet was measured. */
 const LONGEST_CLOSING = 800;

@@ -73,7 +73,3 @@ export class BaseStore<State extends object> {
     });
   }
 }
-
-/** Replaces the whole state, without merging. */
-export const resetState = <State extends object>(store: BaseStore<State>, initial: State) =>
-  store.replaceState(initial);

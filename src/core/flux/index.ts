@@ -1,5 +1,5 @@
 export type {BoundActions, Completion, Creators, Dispatch} from './actions';
-export {BaseStore, resetState} from './BaseStore';
+export {BaseStore} from './BaseStore';
 export {defineModel, type ModelSpec} from './defineModel';
 export {EventBus} from './EventBus';
 export {Flux, type Pair} from './Flux';
