@@ -17,7 +17,6 @@ export const deviceWidth = window.width;
 export const deviceHeight = window.height - androidBottomInset;
 export const screenWidth = screen.width;
 export const screenHeight = screen.height;
-export const deviceAspectRatio = deviceWidth / deviceHeight;
 /** Tablets and other wide windows, where nothing is scaled. */
 export const isWideScreen = window.width / window.height > 0.6;
 export const ip_x_width = 375;
@@ -46,7 +45,6 @@ export const HEADER_HEIGHT_WITH_INSET = headerHeight + topInset;
 
 export const screenMultiplier = deviceWidth / ip_x_width;
 export const screenHeightMultiplier = deviceHeight / ip_x_height;
-export const aspectRatioMultiplier = deviceAspectRatio / defaultAspectRatio;
 
 /** Thousands of styles ask while the first screens are made, hence the memory. */
 const makeScale = (factor: number) => {
