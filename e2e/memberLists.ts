@@ -38,6 +38,7 @@ export const scrollDownTo = async (page: Page, target: Locator) => {
   await page.mouse.move(10, 400);
   await expect(async () => {
     await page.mouse.wheel(0, 100_000);
-    await expect(target).toBeInViewport({timeout: 500});
+    // Longer than a page takes: the next scroll would ask again, and hide a failure before it is seen.
+    await expect(target).toBeInViewport({timeout: 2000});
   }).toPass({intervals: [200], timeout: 60_000});
 };
