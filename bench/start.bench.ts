@@ -5,7 +5,8 @@ import {median, report} from './measure';
 import {type Moment, openBare, openTimed} from './openTimed';
 import {dist, serveBoth} from './serveBoth';
 
-const ROUNDS = 21;
+/** With 21, one run differed from the next by up to 0.08. */
+const ROUNDS = 101;
 
 /** The buttons themselves come when the logo has played; their screen stands before that. */
 const measureRound = async (browser: Browser, orvelAddress: string, bareAddress: string) => {
