@@ -33,9 +33,11 @@ export const useScrollHandler = (onScroll?: (event: ScrollEvent) => void) => {
     return {borderTopWidth: listHeight.get() > 0 && behind >= 1 ? 1 : 0};
   });
   return {
-    onListLayout: ({nativeEvent}: LayoutChangeEvent) => listHeight.set(nativeEvent.layout.height),
-    onContentSizeChange: (_width: number, height: number) => contentHeight.set(height),
-    scrollHandler,
+    listProps: {
+      onScroll: scrollHandler,
+      onLayout: ({nativeEvent}: LayoutChangeEvent) => listHeight.set(nativeEvent.layout.height),
+      onContentSizeChange: (_width: number, height: number) => contentHeight.set(height),
+    },
     listAnimatedStyle,
     buttonContainerAnimatedStyle,
   };

@@ -1,8 +1,7 @@
-import {useDeferredValue, useEffect, useRef, useState} from 'react';
+import {useDeferredValue, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {ClosingDrag} from '@/components/closingDrag/ClosingDrag';
 import {dialogPhotoPath} from '@/core/utilities/mediaPaths';
-import {useEffectEvent} from '@/hooks/useEffectEvent';
 import type {ScreenProps} from '@/navigation/types';
 import {useMediaAddress} from '../chat/messages/media/mediaSources';
 import {startPhotoTiming} from './photoTiming';
@@ -14,11 +13,11 @@ import {viewerStyles} from './viewerStyles';
 /** One photo of a chat on the whole screen. Here a one-view photo is seen, and used up. */
 export const ViewPhotoScreen = ({route: {params}}: ScreenProps<'ViewPhoto'>) => {
   const {senderId, recipientId, basename, _source, messageId, messageMeta} = params;
-  const viewer = useViewer('photo', params);
+  const deleteAfter = messageMeta?.deleteAfter ?? null;
+  const viewer = useViewer('photo', params, {staysOpen: deleteAfter === 0});
   const [isZoomed, setZoomed] = useState(false);
   // The frame of the press has enough to do with the new screen; the photo comes in the next.
   const hasBegun = useDeferredValue(true, false);
-  const deleteAfter = messageMeta?.deleteAfter ?? null;
 
   const pathOf = (isPreview: boolean) =>
     basename && !viewer.isOfChannel
@@ -44,10 +43,6 @@ export const ViewPhotoScreen = ({route: {params}}: ScreenProps<'ViewPhoto'>) => 
       });
     }
   };
-
-  const isOver = viewer.hasDisappeared && deleteAfter !== 0;
-  const close = useEffectEvent(viewer.close);
-  useEffect(() => (isOver ? close() : undefined), [isOver]);
 
   return (
     <View testID="photo-viewer" style={viewerStyles.screen}>

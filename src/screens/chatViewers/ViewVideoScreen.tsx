@@ -1,11 +1,10 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {View} from 'react-native';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {ClosingDrag} from '@/components/closingDrag/ClosingDrag';
 import {ActivityIndicatorLottie} from '@/components/indicators';
 import {createStyles} from '@/core/theme';
 import {useIsAppFocused} from '@/hooks/focus';
-import {useEffectEvent} from '@/hooks/useEffectEvent';
 import type {ScreenProps} from '@/navigation/types';
 import {VideoPlayer} from '@/platform/videoPlayer';
 import {useVideoPreloader} from '../chat/messages/videoPreloader/useVideoPreloader';
@@ -17,12 +16,12 @@ import {viewerStyles} from './viewerStyles';
 /** One video of a chat on the whole screen. A one-view video is used up when it reaches its end. */
 export const ViewVideoScreen = ({route: {params}}: ScreenProps<'ViewVideo'>) => {
   const {aspectRatio, messageMeta} = params;
-  const viewer = useViewer('video', params);
+  const isLooping = Boolean(messageMeta?.video?.isLoop);
+  const viewer = useViewer('video', params, {staysOpen: isLooping});
   const {path, videoPath} = useVideoPreloader(params);
   const isAppFocused = useIsAppFocused();
   const [duration, setDuration] = useState<number>();
   const [isBuffering, setBuffering] = useState(true);
-  const isLooping = Boolean(messageMeta?.video?.isLoop);
 
   const onEnd = () => {
     viewer.reportSeen();
@@ -34,10 +33,6 @@ export const ViewVideoScreen = ({route: {params}}: ScreenProps<'ViewVideo'>) => 
     setBuffering(false);
     showSomethingWentWrongAlert();
   };
-
-  const isOver = viewer.hasDisappeared && !isLooping;
-  const close = useEffectEvent(viewer.close);
-  useEffect(() => (isOver ? close() : undefined), [isOver]);
 
   return (
     <View testID="video-viewer" style={viewerStyles.screen}>

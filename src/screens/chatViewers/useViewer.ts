@@ -1,8 +1,9 @@
-import {useRef} from 'react';
+import {useEffect, useRef} from 'react';
 import {getDisappearValueForRedevu, RedevuEvents} from '@/analytics';
 import {MessageType} from '@/api/adapters';
 import {useCurrentUserId} from '@/hooks/member';
 import {useIsOrvelChat} from '@/hooks/people';
+import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {useOnFocus} from '@/hooks/useOnFocus';
 import {useScreenEnd} from '@/hooks/useScreenEnd';
 import {useStore} from '@/hooks/useStore';
@@ -15,8 +16,15 @@ const EVENTS = {
   video: {shown: RedevuEvents.VideoShowPage, closed: RedevuEvents.VideoClose},
 };
 
-/** What the photo viewer and the video viewer have in common. */
-export const useViewer = (kind: keyof typeof EVENTS, params: ParamsOf<'ViewPhoto'>) => {
+/**
+ * What the photo viewer and the video viewer have in common. A viewer closes when its medium has
+ * disappeared, unless it `staysOpen` until the member closes it.
+ */
+export const useViewer = (
+  kind: keyof typeof EVENTS,
+  params: ParamsOf<'ViewPhoto'>,
+  {staysOpen}: {staysOpen: boolean},
+) => {
   const {senderId, recipientId, messageId, messageTag, messageMeta} = params;
   const isOwn = senderId === useCurrentUserId();
   const isOfChannel = useIsOrvelChat().isOrvelChat(senderId);
@@ -29,6 +37,10 @@ export const useViewer = (kind: keyof typeof EVENTS, params: ParamsOf<'ViewPhoto
   );
   const {close, isOpen} = useScreenEnd();
   const isReported = useRef(false);
+
+  const isOver = hasDisappeared && !staysOpen;
+  const end = useEffectEvent(() => close());
+  useEffect(() => (isOver ? end() : undefined), [isOver]);
 
   useOnFocus(() => {
     const {deleteAfter = null, video} = messageMeta ?? {};
@@ -56,7 +68,6 @@ export const useViewer = (kind: keyof typeof EVENTS, params: ParamsOf<'ViewPhoto
     userId,
     canReport: !isOwn && !isOfChannel,
     isOfChannel,
-    hasDisappeared,
     reportSeen,
     isOpen,
     close: () => close(),

@@ -27,9 +27,7 @@ export const EditAccountScreen = ({navigation}: ScreenProps<'EditAccount'>) => {
         scrollEventThrottle={16}
         style={[styles.list, scroll.listAnimatedStyle]}
         contentContainerStyle={styles.content}
-        onScroll={scroll.scrollHandler}
-        onLayout={scroll.onListLayout}
-        onContentSizeChange={scroll.onContentSizeChange}
+        {...scroll.listProps}
       >
         <RowList title={strings['edit-account-screen-title']}>
           {listOptions.map(option => (

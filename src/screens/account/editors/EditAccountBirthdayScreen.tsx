@@ -1,12 +1,12 @@
 import {useState} from 'react';
+import {WheelEditor} from '@/components/editor';
 import {BirthdayWheel, birthdayText, defaultBirthday} from '@/components/wheel';
 import {formatApiDateToLocal} from '@/core/utilities/apiDates';
 import {useOnChange} from '@/hooks/useOnChange';
 import {useSelector} from '@/hooks/useSelector';
 import {context} from '@/stores/context';
 import {saveWithCompanion} from '../edit/saveProfile';
-import {UserProfileOptions} from '../profileOptions';
-import {WheelEditor} from './WheelEditor';
+import {profileEditorEvents, UserProfileOptions} from '../profileOptions';
 
 /** Works on calendar dates alone, so no time zone can move a birthday. */
 export const EditAccountBirthdayScreen = () => {
@@ -15,7 +15,7 @@ export const EditAccountBirthdayScreen = () => {
   useOnChange(stored, () => setDate(stored ?? date));
   return (
     <WheelEditor
-      option={UserProfileOptions.Birthday}
+      events={profileEditorEvents[UserProfileOptions.Birthday]}
       hasChanged={date !== stored}
       onSave={() => saveWithCompanion({birthday: birthdayText(date)})}
     >

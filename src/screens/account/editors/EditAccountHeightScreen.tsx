@@ -1,12 +1,12 @@
 import {useState} from 'react';
+import {WheelEditor} from '@/components/editor';
 import {HeightWheels} from '@/components/wheel';
 import {DefaultHeight, preferredUnit, storePreferredUnit} from '@/core/utilities/heights';
 import {useOnChange} from '@/hooks/useOnChange';
 import {useSelector} from '@/hooks/useSelector';
 import {context} from '@/stores/context';
 import {saveProfile} from '../edit/saveProfile';
-import {UserProfileOptions} from '../profileOptions';
-import {WheelEditor} from './WheelEditor';
+import {profileEditorEvents, UserProfileOptions} from '../profileOptions';
 
 export const EditAccountHeightScreen = () => {
   const stored = useSelector(context.user.profile.selectors, 'height') || DefaultHeight;
@@ -23,7 +23,11 @@ export const EditAccountHeightScreen = () => {
     }
   };
   return (
-    <WheelEditor option={UserProfileOptions.Height} hasChanged={height !== stored} onSave={save}>
+    <WheelEditor
+      events={profileEditorEvents[UserProfileOptions.Height]}
+      hasChanged={height !== stored}
+      onSave={save}
+    >
       <HeightWheels height={height} unit={unit} onHeightChange={setHeight} onUnitChange={setUnit} />
     </WheelEditor>
   );

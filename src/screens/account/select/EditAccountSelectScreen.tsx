@@ -44,9 +44,7 @@ export const EditAccountSelectScreen = ({route}: ScreenProps<'EditAccountSelect'
         }
         style={[styles.list, scroll.listAnimatedStyle]}
         contentContainerStyle={styles.content}
-        onScroll={scroll.scrollHandler}
-        onLayout={scroll.onListLayout}
-        onContentSizeChange={scroll.onContentSizeChange}
+        {...scroll.listProps}
       />
       <SaveButton
         disabled={!field.hasValueChanged}

@@ -1,10 +1,9 @@
 import {useState} from 'react';
-import {View} from 'react-native';
 import {Filter} from '@/api/enumerations';
-import {EditorScreen, SaveButton, useEditor} from '@/components/editor';
+import {WheelEditor} from '@/components/editor';
 import {LabelText} from '@/components/texts';
 import {Wheel, Wheels} from '@/components/wheel';
-import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
+import {createStyles, scaleSize} from '@/core/theme';
 import {
   DisplayFormat,
   findHeightIndex,
@@ -13,7 +12,6 @@ import {
   storePreferredUnit,
   unitRows,
 } from '@/core/utilities/heights';
-import {useLatest} from '@/hooks/useLatest';
 import {strings} from '@/resources/strings';
 import {context} from '@/stores/context';
 import {filterEditorEvents} from '../filterEvents';
@@ -28,13 +26,10 @@ export const FilterHeightScreen = () => {
     max: initial.max || ANY_HEIGHT.max,
   });
   const [unit, setUnit] = useState(preferredUnit);
-  const {goBack, saveAndClose} = useEditor(filterEditorEvents[Filter.Height]);
 
-  // A press counts a moment later; until then the wheels may still come to rest.
-  const shown = useLatest({range, unit});
   const save = () => {
-    saveFilterChange({height: shown.current.range});
-    storePreferredUnit(shown.current.unit);
+    saveFilterChange({height: range});
+    storePreferredUnit(unit);
   };
 
   const {items, rows} = heightWheels[unit];
@@ -50,40 +45,29 @@ export const FilterHeightScreen = () => {
     />
   );
   return (
-    <EditorScreen
-      onBack={goBack}
+    <WheelEditor
+      events={filterEditorEvents[Filter.Height]}
+      hasChanged={range.min !== initial.min || range.max !== initial.max}
+      onSave={save}
       action={{title: strings.reset, onPress: () => setRange(ANY_HEIGHT)}}
     >
-      <View style={styles.body}>
-        <Wheels bandStyle={styles.band}>
-          {heightWheel('min', 'Minimum height')}
-          <LabelText text="-" style={styles.dash} />
-          {heightWheel('max', 'Maximum height')}
-          <Wheel
-            label="Unit"
-            rows={unitRows}
-            index={unitRows.indexOf(unit)}
-            onChange={index => setUnit(unitRows[index] ?? unit)}
-            {...look}
-          />
-        </Wheels>
-      </View>
-      <SaveButton
-        disabled={range.min === initial.min && range.max === initial.max}
-        onPress={() => saveAndClose(save)}
-      />
-    </EditorScreen>
+      <Wheels bandStyle={styles.band}>
+        {heightWheel('min', 'Minimum height')}
+        <LabelText text="-" style={styles.dash} />
+        {heightWheel('max', 'Maximum height')}
+        <Wheel
+          label="Unit"
+          rows={unitRows}
+          index={unitRows.indexOf(unit)}
+          onChange={index => setUnit(unitRows[index] ?? unit)}
+          {...look}
+        />
+      </Wheels>
+    </WheelEditor>
   );
 };
 
 const styles = createStyles({
-  body: {
-    flex: 1,
-    justifyContent: 'center',
-    paddingHorizontal: scaleSize(24),
-    // The room of the button.
-    paddingBottom: scaleSizeByHeight(131),
-  },
   band: {borderRadius: scaleSize(100), backgroundColor: '$woodSmoke'},
   wheel: {flex: 1},
   row: {textAlign: 'center', fontSize: scaleSize(16), opacity: 0.4},

@@ -50,9 +50,7 @@ export const FiltersScreen = (props: ScreenProps<'Filters'>) => {
         scrollEventThrottle={16}
         style={[styles.list, scroll.listAnimatedStyle]}
         contentContainerStyle={styles.content}
-        onScroll={scroll.scrollHandler}
-        onLayout={scroll.onListLayout}
-        onContentSizeChange={scroll.onContentSizeChange}
+        {...scroll.listProps}
       >
         <FilterRow
           title={strings.location}

@@ -30,9 +30,7 @@ export const FilterSelectScreen = ({route}: ScreenProps<'FilterSelect'>) => {
         onToggle={filter.handleToggle}
         style={[styles.list, scroll.listAnimatedStyle]}
         contentContainerStyle={styles.content}
-        onScroll={scroll.scrollHandler}
-        onLayout={scroll.onListLayout}
-        onContentSizeChange={scroll.onContentSizeChange}
+        {...scroll.listProps}
       />
       <SaveButton
         disabled={!filter.hasValueChanged}

@@ -57,9 +57,7 @@ export const AddMorePhotos = ({navigation, route}: QuestionScreenProps) => {
       <Animated.ScrollView
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
-        onLayout={scroll.onListLayout}
-        onContentSizeChange={scroll.onContentSizeChange}
-        onScroll={scroll.scrollHandler}
+        {...scroll.listProps}
         style={[styles.list, scroll.listAnimatedStyle]}
         contentContainerStyle={[styles.content, hasSeveral && styles.contentAboveTwo]}
       >

@@ -89,9 +89,7 @@ export const QuestionScreenGeneric = (props: QuestionScreenProps) => {
         canAddCustom={canAddCustom}
         onRemoveCustom={context.quiz.actions.removeCustomDesire}
         scrollEnabled={isScrolling}
-        onLayout={scroll.onListLayout}
-        onContentSizeChange={scroll.onContentSizeChange}
-        onScroll={scroll.scrollHandler}
+        {...scroll.listProps}
         style={[styles.list, scroll.listAnimatedStyle]}
         ListHeaderComponent={<Heading questionId={questionId} question={question} />}
         ListFooterComponent={<Illustration questionId={questionId} selected={selected} />}

@@ -17,9 +17,7 @@ export const ScrollingContent = ({scroll, ref, children}: ScrollingContentProps)
     scrollEventThrottle={16}
     style={[styles.list, scroll.listAnimatedStyle]}
     contentContainerStyle={styles.content}
-    onScroll={scroll.scrollHandler}
-    onLayout={scroll.onListLayout}
-    onContentSizeChange={scroll.onContentSizeChange}
+    {...scroll.listProps}
   >
     {children}
   </Animated.ScrollView>

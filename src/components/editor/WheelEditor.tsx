@@ -1,24 +1,26 @@
-import type {ReactNode} from 'react';
+import type {ComponentProps, ReactNode} from 'react';
 import {View} from 'react-native';
-import {EditorScreen, SaveButton, useEditor} from '@/components/editor';
 import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {useLatest} from '@/hooks/useLatest';
-import {type ProfileOption, profileEditorEvents} from '../profileOptions';
+import {EditorScreen} from './EditorScreen';
+import {SaveButton} from './SaveButton';
+import {type EditorEvents, useEditor} from './useEditor';
 
 type WheelEditorProps = {
-  option: ProfileOption;
+  events?: EditorEvents;
+  action?: ComponentProps<typeof EditorScreen>['action'];
   hasChanged: boolean;
   onSave: () => void;
   children: ReactNode;
 };
 
 /** An editor with wheels in its middle. */
-export const WheelEditor = ({option, hasChanged, onSave, children}: WheelEditorProps) => {
-  const {goBack, saveAndClose} = useEditor(profileEditorEvents[option]);
+export const WheelEditor = ({events, action, hasChanged, onSave, children}: WheelEditorProps) => {
+  const {goBack, saveAndClose} = useEditor(events);
   // A press counts a moment later; until then the wheels may still come to rest.
   const save = useLatest(onSave);
   return (
-    <EditorScreen onBack={goBack}>
+    <EditorScreen onBack={goBack} action={action}>
       <View style={styles.body}>{children}</View>
       <SaveButton disabled={!hasChanged} onPress={() => saveAndClose(save.current)} />
     </EditorScreen>
