@@ -18,6 +18,11 @@ const fillForm = async (page: Page, email: string, password: string) => {
   await continueButton(page).click();
 };
 
+const FACEBOOK_ON = {
+  vazevidi__features__facebook_auth_enabled: 'true',
+  vazevidi__features__facebook_signup_enabled: 'true',
+};
+
 const chooseAccount = async (page: Page, email: string, name = '') => {
   await accountSheet(page).getByLabel('E-mail').fill(email);
   await accountSheet(page).getByLabel('First name').fill(name);
@@ -195,18 +200,37 @@ test('Apple tells the name only once, and the questionnaire knows it later', asy
   expect(JSON.parse(known ?? '')).toMatchObject({email: 'pia@mail.com'});
 });
 
+test('an iPhone is asked for tracking before Facebook, and a refusal says what to allow', async ({
+  open,
+}) => {
+  const page = await open({
+    platform: 'ios',
+    stored: {
+      // Else the question comes at the start, as soon as notifications are decided.
+      'remote-config': {...FACEBOOK_ON, vazevidi__features__user_tracking_request_enabled: 'false'},
+      'device.asks-at-start': true,
+    },
+  });
+  const facebook = page.getByRole('button', {name: 'Facebook auth button'});
+  await page.getByRole('button', {name: 'Don’t Allow'}).click();
+  await facebook.click();
+  await page.getByRole('button', {name: 'Ask App Not to Track'}).click();
+  await expect(page.getByText(/allow tracking for Orvel/)).toBeVisible();
+  await page.getByRole('button', {name: 'Allow in Settings'}).click();
+  await page.getByRole('button', {name: 'Tracking: Off'}).click();
+  await page.getByRole('button', {name: 'Done'}).click();
+  await facebook.click();
+  await chooseAccount(page, 'fay@mail.com', 'Fay');
+  await expect(firstQuestion(page)).toBeVisible();
+});
+
 test('Facebook fills the new account, and a picture that fails keeps nobody out', async ({
   open,
   server,
 }) => {
   server.rule({method: 'POST', path: '/users/*/photos', status: 500});
   const page = await open({
-    stored: {
-      'remote-config': {
-        vazevidi__features__facebook_auth_enabled: 'true',
-        vazevidi__features__facebook_signup_enabled: 'true',
-      },
-    },
+    stored: {'remote-config': FACEBOOK_ON},
   });
   await page.getByRole('button', {name: 'Facebook auth button'}).click();
   await chooseAccount(page, 'fay@mail.com', 'Fay');

@@ -1,4 +1,6 @@
 import {askForAccount} from '../accountSheet/askForAccount.web';
+import {pageTracking} from '../adTracking/pageTracking.web';
+import {isIOS} from '../device';
 import type {FacebookSignIn} from './types';
 
 const CANCELED = 'canceled';
@@ -45,7 +47,12 @@ export const facebookSignIn: FacebookSignIn = {
   logOut: () => {
     account = {email: '', name: ''};
   },
-  getAccessToken: async () => account.email,
+  getAccessToken: async () => {
+    if (isIOS && !(await pageTracking.isOn())) {
+      throw new Error('An iPhone that allows no tracking gets no token');
+    }
+    return account.email;
+  },
   getProfile: async () => ({
     first_name: account.name,
     gender: 'female',

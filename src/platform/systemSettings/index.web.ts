@@ -1,3 +1,4 @@
+import {pageTracking} from '../adTracking/pageTracking.web';
 import {isIOS} from '../device';
 import {showActionSheet} from '../dialogs';
 import {pageLocation} from '../locationPermission/pageLocation.web';
@@ -16,7 +17,7 @@ const SWITCHES = [
   {...pagePermission, name: 'Notifications'},
   switchOf('camera', 'Camera'),
   switchOf('microphone', 'Microphone'),
-  ...(isIOS ? [switchOf('photo-library', 'Photos')] : []),
+  ...(isIOS ? [switchOf('photo-library', 'Photos'), {...pageTracking, name: 'Tracking'}] : []),
 ];
 
 /** Plays the application's page in the settings of a phone; settles when that is left. */

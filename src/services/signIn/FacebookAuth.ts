@@ -2,8 +2,13 @@ import {UserGender} from '@/api/enumerations';
 import {finished} from '@/core/flux';
 import {Logger} from '@/core/logging';
 import {CANCELED} from '@/core/Result';
+import {isIOS} from '@/platform/device';
+import {showAlert} from '@/platform/dialogs';
 import {facebookSignIn} from '@/platform/facebookSignIn';
 import type {FacebookProfile} from '@/platform/facebookSignIn/types';
+import {openSystemSettings} from '@/platform/systemSettings';
+import {strings} from '@/resources/strings';
+import {AdTrackingOffering} from '@/services/tracking/AdTrackingOffering';
 import {context} from '@/stores/context';
 import {makeAccount} from './signUpWithProvider';
 
@@ -75,11 +80,25 @@ const orLogOut = async <T>(work: () => Promise<T>) => {
   }
 };
 
+/** Where an iPhone allows no tracking, Facebook gives neither the token nor the profile. */
+const isUsable = async () => {
+  const isAllowed = !isIOS || (await AdTrackingOffering.shared().ask());
+  if (!isAllowed) {
+    showAlert(strings['facebook-oauth-button-title'], strings['facebook-needs-tracking'], [
+      {text: strings.close, style: 'cancel'},
+      {text: strings['allow-in-settings'], onPress: () => void openSystemSettings()},
+    ]);
+  }
+  return isAllowed;
+};
+
+const givenUp = () => Object.assign(new Error('The sign-in was given up'), {code: CANCELED});
+
 /** Signs members in with their Facebook account. */
 export const FacebookAuth = {
   async auth(scopes: string[], signUpEnabled: boolean) {
-    if (!(await orLogOut(() => facebookSignIn.logIn(scopes)))) {
-      throw Object.assign(new Error('The sign-in was given up'), {code: CANCELED});
+    if (!(await isUsable()) || !(await orLogOut(() => facebookSignIn.logIn(scopes)))) {
+      throw givenUp();
     }
     await orLogOut(async () => {
       const token = await facebookSignIn.getAccessToken();

@@ -36,6 +36,19 @@ export class AdTrackingOffering {
       ),
     );
 
+  /** Has the system ask when it still can, and tells everybody what the member answered. */
+  async ask() {
+    const isOpen = (await adTracking.permission()) === 'undecided';
+    const isAllowed = (await adTracking.request()) === 'granted';
+    if (isOpen && isAllowed) {
+      this.acceptOffer();
+    } else if (isOpen) {
+      this.rejectOffer();
+    }
+    adTracking.setAdvertiserTracking(isAllowed);
+    return isAllowed;
+  }
+
   acceptOffer() {
     this.answers.next('accepted');
   }

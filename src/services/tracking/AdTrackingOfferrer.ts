@@ -2,7 +2,6 @@ import {defer, filter, type Observable, type Subscription, switchMap, take} from
 import {singleton} from '@/core/singleton';
 import {catchErrorJustLog, safeSubscribe, unwrap} from '@/core/streams';
 import {NavigationAvailability} from '@/navigation/NavigationAvailability';
-import {adTracking} from '@/platform/adTracking';
 import {AdTrackingOffering} from './AdTrackingOffering';
 
 /** The questions that come before this one. */
@@ -23,19 +22,8 @@ export class AdTrackingOfferrer {
       switchMap(() => pushRequested$.pipe(filter(Boolean))),
       switchMap(() => AdTrackingOffering.shared().offer.pipe(take(1))),
       filter(Boolean),
-      switchMap(() => defer(() => this.ask()).pipe(catchErrorJustLog())),
+      switchMap(() => defer(() => AdTrackingOffering.shared().ask()).pipe(catchErrorJustLog())),
     );
     subscription.add(safeSubscribe(offered$));
-  }
-
-  private async ask() {
-    const isAllowed = (await adTracking.request()) === 'granted';
-    const offering = AdTrackingOffering.shared();
-    if (isAllowed) {
-      offering.acceptOffer();
-    } else {
-      offering.rejectOffer();
-    }
-    adTracking.setAdvertiserTracking(isAllowed);
   }
 }
