@@ -123,8 +123,12 @@ const config: ExpoConfig = {
   android: {
     package: settings.applicationId,
     googleServicesFile: firebaseFile.android,
-    // The tray's library brings it for reminders, of which Orvel has none.
-    blockedPermissions: ['android.permission.SCHEDULE_EXACT_ALARM'],
+    blockedPermissions: [
+      // The tray's library brings it for reminders, of which Orvel has none.
+      'android.permission.SCHEDULE_EXACT_ALARM',
+      // Expo's template brings it for the developers' overlays; development builds keep it.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     intentFilters: linkFilters,
     adaptiveIcon: {
       foregroundImage: './assets/launcher/adaptive-icon.png',
@@ -136,6 +140,8 @@ const config: ExpoConfig = {
   plugins: [
     './plugins/withEntitlementsOfTeam',
     './plugins/withRootComponentName',
+    './plugins/withFreshScript',
+    './plugins/withoutStoredValuesInBackups',
     // Before Firebase's, which finds its place by the lines that the scenes take away.
     ['expo-build-properties', {ios: iosBuild}],
     ['./plugins/withUnlinked', {android: unlinked('android'), ios: unlinked('ios')}],

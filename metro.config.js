@@ -1,3 +1,4 @@
+const {createHash} = require('node:crypto');
 const {readFileSync} = require('node:fs');
 const {parseEnv} = require('node:util');
 const {getDefaultConfig} = require('expo/metro-config');
@@ -9,6 +10,11 @@ const example = parseEnv(readFileSync(`${__dirname}/.env.example`, 'utf8'));
 process.env.EXPO_PUBLIC_TEST_MEMBER_PASSWORD ??= example.EXPO_PUBLIC_TEST_MEMBER_PASSWORD;
 
 const config = getDefaultConfig(__dirname);
+
+// The settings are written into the scripts, and build servers keep the bundler's cache.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = createHash('sha1').update(JSON.stringify(settings.sort())).digest('hex');
+
 config.resolver.assetExts.push('woff2');
 // The stand-in server, the tests and built files are not part of the application.
 config.resolver.blockList = [new RegExp(`^${__dirname}/(server|e2e|dist|android|ios)/`)];

@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
+import {execFileSync} from 'node:child_process';
 import {existsSync} from 'node:fs';
 import {createRequire} from 'node:module';
 import {after, before, describe, test} from 'node:test';
-import {dummyKeys, generate, linked, npx, read, removeProjects} from './generate.mjs';
+import {dummyKeys, generate, linked, npx, onlyWith, read, removeProjects} from './generate.mjs';
 
 // What Xcode and Gradle would be given. A native library that comes to the application gets its
 // line here: in KEYED_LIBRARIES when it needs keys, and a test of what its plugin must write.
@@ -79,6 +80,20 @@ describe('without any setting', () => {
     lacks(INFO, 'NSSupportsLiveActivities');
   });
   test('Android may bill', () => holds(MANIFEST, 'com.android.vending.BILLING'));
+  test('each release makes its script anew, as Gradle does not see the settings in it', () =>
+    assert.match(read(GRADLE), /createBundle\.\*JsAndAssets[^]*upToDateWhen \{ false \}/));
+  test('a release draws nothing over other applications', () => {
+    const overlays = /SYSTEM_ALERT_WINDOW" tools:node="remove"/;
+    assert.match(read(MANIFEST), overlays);
+    assert.doesNotMatch(read('android/app/src/debug/AndroidManifest.xml'), overlays);
+  });
+  test('what the application stores stays out of backups and transfers', () => {
+    holds(MANIFEST, 'fullBackupContent="@xml/backup_rules"', '"@xml/data_extraction_rules"');
+    const rules = name => found(`android/app/src/main/res/xml/${name}.xml`, /<exclude (.+)\/>/g);
+    const stored = rules('backup_rules');
+    assert(stored.includes('domain="database" path="."'));
+    assert.deepEqual(rules('data_extraction_rules'), [...stored, ...stored]);
+  });
   test('the simulator needs no certificate', () => lacks(ENTITLEMENTS, '<key>'));
   test('permissions have texts of their own', hasOwnPermissionTexts);
   test('a development build may speak to the stand-in server', () => {
@@ -199,6 +214,16 @@ test('a release without an API host is refused by the name of the setting', () =
     () => npx(['expo', 'export', '--platform', 'android', '--output-dir', 'dist/refused']),
     /set EXPO_PUBLIC_API_HOST/,
   ));
+
+test('a build with other settings takes no script from the cache', () => {
+  const cacheWith = host =>
+    execFileSync('node', ['-p', 'require("./metro.config.js").cacheVersion'], {
+      env: onlyWith({EXPO_PUBLIC_API_HOST: host}),
+      encoding: 'utf8',
+    });
+  assert.equal(cacheWith('https://a.test'), cacheWith('https://a.test'));
+  assert.notEqual(cacheWith('https://a.test'), cacheWith('https://b.test'));
+});
 
 test('Firebase collects nothing before it is told to', () => {
   const {'react-native': switches} = JSON.parse(read('firebase.json'));
