@@ -1,3 +1,8 @@
+import {isIOS} from '@/platform/device';
+
+/** An iPhone knows a font by the name that its file gives, Android by the one in app.config.ts. */
+const brandFontFamily = isIOS ? 'Poppins' : 'poppins';
+
 /**
  * The application's design tokens. A style names them as "$token"; see createStyles. In the palette
  * a number behind a colour's name is its opacity: `$black2` is black at 0.2, `$white32` white at 0.32.
@@ -114,8 +119,8 @@ export const appTheme = {
   $wildSand: '#F4F4F4',
   $lavender: '#B385E4',
   // Font families
-  $brandFontFamily: 'poppins',
-  $headlineFontFamily: 'poppins',
+  $brandFontFamily: brandFontFamily,
+  $headlineFontFamily: brandFontFamily,
   $mainTitleFontFamily: 'Playfair Display',
   // Sizes, switches and options
   $navigationHeaderButtonSize: 44,

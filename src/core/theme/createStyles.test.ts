@@ -5,7 +5,7 @@ test('tokens stand for the theme, also where a sheet computes with them', () => 
     createStyles({title: {color: '$brandColor', fontFamily: '$brandFontFamily'}}).title,
   ).toEqual({
     color: '#ffffff',
-    fontFamily: 'poppins',
+    fontFamily: 'Poppins',
   });
   expect(createStyles($ => ({bar: {height: $.$navigationHeaderButtonSize / 2}})).bar.height).toBe(
     22,
