@@ -1,4 +1,4 @@
-import {isAxiosError} from 'axios';
+import {type AxiosResponse, isAxiosError} from 'axios';
 
 /** A failed request as actions hand it on: what the server said, or why there was no answer. */
 export type ApiError = {
@@ -32,3 +32,5 @@ export const axiosErrorAdapter = (error: unknown): ApiError => {
   const isRecord = typeof data === 'object';
   return {message, status, ...(isRecord ? data : data === '' || data === undefined ? {} : {data})};
 };
+
+export const isOK = ({status}: Pick<AxiosResponse, 'status'>) => status >= 200 && status < 400;

@@ -25,6 +25,6 @@ export const api = Object.assign(connection, {
 
 export {authorizationOf} from './ApiConnection';
 export * from './enumerations';
-export {type ApiError, axiosErrorAdapter} from './errors';
+export {type ApiError, axiosErrorAdapter, isOK} from './errors';
 export type {OnUploadProgress, UploadProgress} from './http';
 export * from './records';

@@ -23,4 +23,15 @@ export const useInvitedStudents = () =>
     (invite): invite is ServerInvite & {userId: string} => Boolean(invite.userId),
   );
 
+export const useBoostsBalance = () => useSelector(context.boostProfile.selectors, 'balance');
+
+/** The boosts left, the end of the running one in milliseconds, and what went wrong last. */
+export const useBoosts = () => {
+  const {selectors} = context.boostProfile;
+  const balance = useSelector(selectors, 'balance');
+  const endTime = useSelector(selectors, 'endTime');
+  const error = useSelector(selectors, 'error');
+  return {balance, endTime, error};
+};
+
 export const useVozizBalance = () => useSelector(context.shop.selectors, 'vozizBalance');

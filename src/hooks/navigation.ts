@@ -1,9 +1,10 @@
 import {
+  useNavigationState,
   useNavigation as usePlatformNavigation,
   useRoute as usePlatformRoute,
   useIsFocused as useScreenIsFocused,
 } from '@react-navigation/native';
-import {useMemo} from 'react';
+import {useMemo, useState} from 'react';
 import {applicationState$} from '@/core/applicationState';
 import type {RouteName} from '@/navigation/routes';
 import type {Navigate, Navigation, ParamsOf} from '@/navigation/types';
@@ -70,4 +71,21 @@ export const useIsFocused = () => {
   const isOnTop = useScreenIsFocused();
   const state = useObservable(() => applicationState$, [], 'active');
   return isOnTop && state === 'active';
+};
+
+/** How often the screen got the focus since the component was mounted. */
+export const useNumberOfVisits = () => {
+  const isFocused = useIsFocused();
+  const [seen, setSeen] = useState({isFocused, visits: isFocused ? 1 : 0});
+  if (seen.isFocused !== isFocused) {
+    const next = {isFocused, visits: seen.visits + (isFocused ? 1 : 0)};
+    setSeen(next);
+    return next.visits;
+  }
+  return seen.visits;
+};
+
+export const useRouteIsFirstInParent = () => {
+  const {key} = useRoute();
+  return useNavigationState(state => state.routes[0]?.key === key);
 };

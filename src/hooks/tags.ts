@@ -18,7 +18,10 @@ const useHasLoadedTag = (tag: UserTagType) => {
 };
 
 export const useIsSubscriber = () => useHasLoadedTag(UserTagType.Subscription);
+export const useIsCustomer = () => useHasLoadedTag(UserTagType.Customer);
 export const useIsAIUserDisabled = () => useHasLoadedTag(UserTagType.AIDisabled);
+
+export const useIsAIUserAvailable = () => useHasTag(UserTagType.AIAvailable);
 export const useIsAccountHidden = () => useHasTag(UserTagType.Hidden);
 export const useIsNotificationsDisabled = () => useHasTag(UserTagType.NotificationsDisabled);
 

@@ -6,3 +6,7 @@ export const LoadState = {
   Rejected: 'Rejected',
 } as const;
 export type LoadState = (typeof LoadState)[keyof typeof LoadState];
+
+/** The dictionaries that the server keeps. */
+export const ApiDictType = {Countries: 'countries', Interests: 'interests'} as const;
+export type ApiDictType = (typeof ApiDictType)[keyof typeof ApiDictType];

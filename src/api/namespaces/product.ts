@@ -1,3 +1,4 @@
+import type {ApiDictType} from '../enumerations';
 import {http} from '../http';
 import {member, path} from '../path';
 import type {EventEnvelope} from '../realtime/wsEventType';
@@ -17,7 +18,7 @@ export const channel = {
   config: {orvel: {get: () => http.get<{channelOperatorId: string}>('/channel/config/orvel')}},
 };
 
-export const dict = (name: 'countries' | 'interests') => ({
+export const dict = (name: ApiDictType) => ({
   get: () => http.get<Record<string, string>>(path`/dict/${name}`),
 });
 

@@ -105,3 +105,6 @@ const LoadedPhoto = ({
     />
   );
 };
+
+/** The same by its other name. */
+export const TransformedPhoto = UserPhoto;

@@ -17,13 +17,23 @@ export const deviceWidth = window.width;
 export const deviceHeight = window.height - androidBottomInset;
 export const screenWidth = screen.width;
 export const screenHeight = screen.height;
+export const deviceAspectRatio = deviceWidth / deviceHeight;
 /** Tablets and other wide windows, where nothing is scaled. */
 export const isWideScreen = window.width / window.height > 0.6;
+
+export const ip_5_width = 320;
+export const ip_5_height = 568;
+export const ip_6_width = 375;
+export const ip_6_height = 667;
+export const ip_plus_width = 414;
+export const ip_plus_height = 736;
 export const ip_x_width = 375;
 export const ip_x_height = 812;
 export const ip_max_width = 414;
 export const ip_max_height = 896;
+export const iphone13miniHeight = 812;
 export const iphone15ProHeight = 852;
+export const iphone15ProMaxHeight = 932;
 export const defaultAspectRatio = ip_x_width / ip_x_height;
 
 export const isIPhoneX = isIOS && deviceWidth === ip_x_width && deviceHeight === ip_x_height;
@@ -45,6 +55,7 @@ export const HEADER_HEIGHT_WITH_INSET = headerHeight + topInset;
 
 export const screenMultiplier = deviceWidth / ip_x_width;
 export const screenHeightMultiplier = deviceHeight / ip_x_height;
+export const aspectRatioMultiplier = deviceAspectRatio / defaultAspectRatio;
 
 /** Thousands of styles ask while the first screens are made, hence the memory. */
 const makeScale = (factor: number) => {
@@ -62,6 +73,7 @@ const makeScale = (factor: number) => {
 /** Sizes drawn for a window of 375 × 812, brought to this one by its width, height or shape. */
 export const scaleSize = makeScale(screenMultiplier);
 export const scaleSizeByHeight = makeScale(screenHeightMultiplier);
+export const scaleSizeByAspectRatio = makeScale(aspectRatioMultiplier);
 
 export const tabBarIconSize = scaleSize(40);
 export const defaultIconSize = scaleSize(24);
@@ -69,9 +81,11 @@ export const defaultIconSize = scaleSize(24);
 /** Photos are asked for in pixels, with a suffix on their path. */
 export const profileImageSize = '.670x840';
 export const chatAvatarSize = '.144x144';
+export const chatAvatarWidth = 72;
 export const tabBarAvatarSize = '.60x60';
 export const tabBarAvatarWidth = 30;
 export const accountAvatarSize = '.192x192';
+export const accountAvatarWidth = 96;
 export const photoMessageSize = '.534x652';
 export const photoMessagePreviewSize = '.267x326';
 export const photoMessageWidth = 267;
@@ -97,3 +111,4 @@ export const defaultPhotoAspectRatio = 0.75;
 /** Extra touchable area around small controls. */
 export const hitSlop = {top: 10, bottom: 10, left: 10, right: 10};
 export const hitSlop12 = {top: 12, bottom: 12, left: 12, right: 12};
+export const hitSlopLeft16 = {top: 10, bottom: 10, left: 16, right: 10};

@@ -52,6 +52,10 @@ export const formatTimestampToApiDate = (timestamp: number | Absent) => {
   return Number.isNaN(date.getTime()) ? undefined : date.toISOString().replace(/\.\d{3}Z$/, 'Z');
 };
 
+/** Unlike `formatApiDateToLocal` the calendar date that the device shows at that moment. */
+export const formatApiDateToLocalDateFns = (date: string) =>
+  dateText(localDigits(new Date(formatApiDateToTimestamp(date) ?? Number.NaN)));
+
 /** Midnight UTC of today's local calendar date, that many years ago. */
 export const dateMinusYears = (years: number) => {
   const {year, month, day} = minusYears(localDigits(new Date()), years);

@@ -82,13 +82,18 @@ describe('dates on screen', () => {
     {
       region: {isMonthFirst: true, uses24HourClock: false},
       shown: ['12:05 AM', 'Sun 25', 'Feb 24', '12.05.2023'],
+      long: 'Dec 5, 2023',
     },
     {
       region: {isMonthFirst: false, uses24HourClock: true},
       shown: ['00:05', '25 Sun', '24 Feb', '05.12.2023'],
+      long: '5 Dec 2023',
     },
-  ])('$region', ({region, shown}) => {
-    const {getMessageDisplayDate} = load(region);
+  ])('$region', ({region, shown, long}) => {
+    const {getMessageDisplayDate, getDisplayDate} = load(region);
     expect(Object.values(TIMES).map(time => getMessageDisplayDate(time.getTime()))).toEqual(shown);
+    expect(getDisplayDate(TIMES.lastYear.getTime(), true)).toBe(long);
+    expect(getDisplayDate(TIMES.today.getTime())).toBe(shown[0]);
+    expect(getDisplayDate(TIMES.today.getTime(), false, true)).toMatch(/Feb/);
   });
 });

@@ -17,6 +17,9 @@ const weekday = (date: Date) => {
 const shortDate = ({month, day}: DateDigits) =>
   isMonthFirst ? `${MONTHS[month - 1]} ${day}` : `${day} ${MONTHS[month - 1]}`;
 
+const longDate = (digits: DateDigits) =>
+  `${shortDate(digits)}${isMonthFirst ? ',' : ''} ${digits.year}`;
+
 const numericDate = ({year, month, day}: DateDigits) =>
   [...(isMonthFirst ? [month, day] : [day, month]).map(part => padded(part)), year].join('.');
 
@@ -47,3 +50,11 @@ export const getMessageDisplayDate = (timestamp: number) => {
 
 export const getMessageFullDate = (timestamp: number) =>
   numericDate(localDigits(new Date(timestamp)));
+
+export const getDisplayDate = (timestamp: number, withYear = false, forceDate = false) => {
+  const digits = localDigits(new Date(timestamp));
+  if (!forceDate && isToday(digits)) {
+    return clockTime(digits);
+  }
+  return withYear ? longDate(digits) : shortDate(digits);
+};

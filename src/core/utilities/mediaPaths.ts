@@ -94,3 +94,6 @@ export const dialogResource = (firstId: string, secondId: string) =>
 
 export const stickerPath = (basename: Text) =>
   complete('stickerPath', `/dialogs/stickers/${basename}`, basename);
+
+export const smilePath = (basename: Text) =>
+  complete('smilePath', `/dialogs/smiles/${basename}`, basename);

@@ -11,6 +11,7 @@ import {
   tabBarIconSize,
 } from '@/core/theme';
 import {PhotoTransformation} from '@/core/utilities/photoTransformations';
+import {useUnreadContacts} from '@/hooks/people';
 import {useIsFirstTabActive} from '@/hooks/useIsFirstTabActive';
 import {useSelector} from '@/hooks/useSelector';
 import {images} from '@/resources/images';
@@ -51,7 +52,7 @@ export const LikesTabBarItem = ({focused}: ItemProps) => {
 };
 
 export const ChatsTabBarItem = ({focused}: ItemProps) => {
-  const unreadCount = useSelector(context.contacts.selectors, 'unreadMessages');
+  const unreadCount = useUnreadContacts();
   return (
     <View>
       <Icon

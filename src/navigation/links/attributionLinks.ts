@@ -10,6 +10,7 @@ export const AppsFlyerDeepLink = {
 export type AppsFlyerDeepLink = (typeof AppsFlyerDeepLink)[keyof typeof AppsFlyerDeepLink];
 
 export const TEMPLATE_ID = buildSettings.inviteTemplateId;
+export const APP_HOST = buildSettings.appHost;
 export const CAMPAIGN = 'Deeplink';
 export const CHANNEL = 'deeplink';
 /** What a shared link is called where it is previewed. */

@@ -1,4 +1,4 @@
-import {api, LoadState} from '@/api';
+import {ApiDictType, api, LoadState} from '@/api';
 import type {Dispatch} from '@/core/flux';
 import {context} from '../context';
 import {type Load, onFailure, untilAnswered} from '../shared/untilAnswered';
@@ -57,7 +57,7 @@ export const createConstantsActions = () => ({
   fetchCountriesDict: () =>
     load('countriesDict', () =>
       api
-        .dict('countries')
+        .dict(ApiDictType.Countries)
         .get()
         .then(({data}) => data || {}),
     ),
@@ -66,7 +66,7 @@ export const createConstantsActions = () => ({
       'interestsDict',
       () =>
         api
-          .dict('interests')
+          .dict(ApiDictType.Interests)
           .get()
           .then(({data}) => data || {}),
       defaultInterestsDict,

@@ -18,6 +18,8 @@ type Dictionary = Record<string, string>;
 const textsOf = (options: ServerAnswer[]): Dictionary =>
   Object.fromEntries(options.map(({id, text}) => [id, text]));
 
+export const genderDict: Dictionary = {mal: 'Male', fem: 'Female'};
+
 export const genderIdentityDict = textsOf(GENDER_IDENTITIES);
 
 /** With a gender behind the id, for the orientation that each gender words differently. */

@@ -4,10 +4,16 @@ import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistenc
 import {useCurrentUserId} from '@/hooks/member';
 import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {NavigationService} from '@/navigation/NavigationService';
+import type {RouteParams} from '@/navigation/routeParams';
 import {PopupProvider} from '@/services/popups/PopupProvider';
 import {popup} from '@/services/popups/popup';
 import type {Listed} from '@/stores/messages/conversation';
 import type {Peer} from '../useChat';
+
+const showFlashMessageDescriptionModal = (params: RouteParams['FlashMessageDescriptionModal']) =>
+  popup('FlashMessageDescriptionModal', params);
+const showSelfieVerifiedModal = (params: RouteParams['SelfieVerifiedModal']) =>
+  popup('SelfieVerifiedModal', params);
 
 /** Acts once while the chat is mounted, as soon as it is due. `isOpen` is false after its end. */
 const useOnceWhen = (isDue: boolean, act: (isOpen: () => boolean) => unknown) => {
@@ -42,7 +48,7 @@ export const useFlashMessageModal = (user: Peer, isUnanswered: boolean, onModalC
   // The text names the sender, whose record may come later than their message.
   useOnceWhen(isUnanswered && Boolean(user.userId), isOpen => {
     const params = {name: user.name, genderIdentity: user['gender-identity'], onModalClose};
-    PopupProvider.showPopup(popup('FlashMessageDescriptionModal', params), isOpen);
+    PopupProvider.showPopup(showFlashMessageDescriptionModal(params), isOpen);
   });
 
 const newestSelfie = ({messages, messagesIds}: Listed) =>
@@ -63,7 +69,7 @@ export const useSelfieVerifiedModal = (user: Peer, chat: Listed) => {
     const key = PersistenceKeys.SelfieVerifiedModalDisplayedForUser;
     const told = await stored.loadAsync<Record<string, true>>(key);
     if (messageId !== undefined && !told?.[userId] && isOpen()) {
-      PopupProvider.showPopup(popup('SelfieVerifiedModal', {name, userId, messageId}), isOpen);
+      PopupProvider.showPopup(showSelfieVerifiedModal({name, userId, messageId}), isOpen);
       await stored.storeAsync(key, {...told, [userId]: true});
     }
   });
