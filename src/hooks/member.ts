@@ -11,8 +11,6 @@ import {useSelector} from './useSelector';
 import {useStore} from './useStore';
 import {isWhiteListing} from './whiteListing';
 
-/** The profile's gender codes. */
-
 /** Empty while nobody is signed in. */
 export const useCurrentUserId = () => useSelector(context.identity.selectors, 'userId') ?? '';
 

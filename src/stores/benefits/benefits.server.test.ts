@@ -122,6 +122,15 @@ describe('invitations', () => {
     expect(selectors.partnerInviteCodesByUserId).toEqual({});
   });
 
+  test('open invitations stand side by side, each once', () => {
+    enter();
+    const {actions, selectors} = context.benefits;
+    for (const code of ['A', 'B', 'A']) {
+      actions.addPartnerInviteCodeToState({code});
+    }
+    expect(selectors.partnerInviteCodes).toEqual([{code: 'A'}, {code: 'B'}]);
+  });
+
   test.each([
     {kind: 'Partner', list: 'partnerInviteCodes', type: InviteCodeType.Partner},
     {kind: 'Student', list: 'studentInviteCodes', type: InviteCodeType.Students},

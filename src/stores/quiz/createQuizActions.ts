@@ -27,8 +27,6 @@ export const createQuizActions = () => ({
   setStep: (step: string | null) => (dispatch: Dispatch<string | null>) => dispatch(step),
   resetTemporaryAnswers: () => (dispatch: Dispatch<void>) => dispatch(),
 
-  /** Another member may use the application next. */
-
   addCustomDesire: (text: string) => (dispatch: Dispatch<string>) => dispatch(text),
   removeCustomDesire: (id: string) => (dispatch: Dispatch<string>) => dispatch(id),
 });
