@@ -17,10 +17,15 @@ export const createDoor = ({bundler, standIn}) => {
     const [path] = url.split('?');
     return PAGE.test(path) || BUNDLER.test(path) ? bundler : standIn;
   };
+  /** The page reads its own parameters; the bundler would take "platform" for a phone's request. */
+  const addressOf = ({url}) => {
+    const [path] = url.split('?');
+    return PAGE.test(path) ? path : url;
+  };
 
   const pass = (asked, reply) => {
-    const {method, url: path, headers} = asked;
-    const passed = request({port: portOf(asked), method, path, headers, agent: false}, answer =>
+    const {method, headers} = asked;
+    const passed = request({port: portOf(asked), method, path: addressOf(asked), headers, agent: false}, answer =>
       join(answer, reply.writeHead(answer.statusCode, answer.headers)),
     );
     passed.on('error', () => reply.destroy());
