@@ -1,17 +1,22 @@
 import {useCallback} from 'react';
-import {useAnimatedScrollHandler, useSharedValue} from 'react-native-reanimated';
+import {
+  useAnimatedScrollHandler,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
 import {HEADER_HEIGHT_WITH_INSET} from '@/core/theme';
 import {useBottomTabBarAnimation} from './bottomTabBarAnimation';
 import {useFocusEffect} from './navigation';
 
-const clamped = (offset: number) => {
-  'worklet';
-  return Math.min(Math.max(offset, 0), HEADER_HEIGHT_WITH_INSET);
-};
+const FADING = {duration: 150};
+/** Longer than between two events of a moving list. */
+const REST = 200;
 
 /**
  * For the root list of a tab: its header moves with `animatedScrollOffsetY`, which pulling down makes
- * negative, and the tab bar fades while the tab shows. Both come back when the list has gone.
+ * negative. The tab bar fades only while the list moves down: names and photos lie behind it.
  */
 export const useScrollForHeaderAndTabBar = (hasList = true) => {
   const animatedScrollOffsetY = useSharedValue(0);
@@ -24,7 +29,7 @@ export const useScrollForHeaderAndTabBar = (hasList = true) => {
         animatedScrollOffsetY.set(0);
       }
       isShown.set(true);
-      tabBar.set(hasList ? clamped(animatedScrollOffsetY.get()) : 0);
+      tabBar.set(0);
       return () => {
         isShown.set(false);
         tabBar.set(0);
@@ -32,11 +37,14 @@ export const useScrollForHeaderAndTabBar = (hasList = true) => {
     }, [hasList, isShown, tabBar, animatedScrollOffsetY]),
   );
 
-  const scrollHandler = useAnimatedScrollHandler(({contentOffset}) => {
-    animatedScrollOffsetY.set(contentOffset.y);
+  const scrollHandler = useAnimatedScrollHandler(({contentOffset: {y}}) => {
+    const isMovingDown = y > Math.max(animatedScrollOffsetY.get(), 0);
+    animatedScrollOffsetY.set(y);
     // A list may still roll on when another tab already shows.
     if (isShown.get()) {
-      tabBar.set(clamped(contentOffset.y));
+      const back = withTiming(0, FADING);
+      const faded = withTiming(Math.min(y, HEADER_HEIGHT_WITH_INSET), FADING);
+      tabBar.set(isMovingDown ? withSequence(faded, withDelay(REST, back)) : back);
     }
   });
   return {animatedScrollOffsetY, scrollHandler};
