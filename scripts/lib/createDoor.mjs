@@ -25,8 +25,9 @@ export const createDoor = ({bundler, standIn}) => {
 
   const pass = (asked, reply) => {
     const {method, headers} = asked;
-    const passed = request({port: portOf(asked), method, path: addressOf(asked), headers, agent: false}, answer =>
-      join(answer, reply.writeHead(answer.statusCode, answer.headers)),
+    const passed = request(
+      {port: portOf(asked), method, path: addressOf(asked), headers, agent: false},
+      answer => join(answer, reply.writeHead(answer.statusCode, answer.headers)),
     );
     passed.on('error', () => reply.destroy());
     reply.on('close', () => passed.destroy());
