@@ -4,6 +4,7 @@ import {askAgainWhileSilent} from './askAgainWhileSilent';
 import {InvalidPath, type Path} from './path';
 import {type Query, toQuery} from './query';
 import {REQUEST_TIME} from './requestTimes';
+import {whileMoving} from './whileMoving';
 
 /** A cache lets a request wait for an equal one that is still open. */
 const PAST_THE_CACHE = {'cache-control': 'no-cache'};
@@ -71,7 +72,9 @@ export const http = {
     request<T>('PATCH', path, connection.patchHeaders, body, options),
   delete: <T>(path: Path, body?: unknown, options?: Options) =>
     request<T>('DELETE', path, connection.patchHeaders, body, options),
-  /** A form with a file; it may take as long as it takes. */
+  /** A form with a file; it may take as long as it moves. */
   upload: <T>(method: 'POST' | 'PUT', path: Path, form: FormData, options?: Options) =>
-    request<T>(method, path, connection.authHeaders, form, {timeout: 0, ...options}),
+    whileMoving(path, options?.onUploadProgress, watch =>
+      request<T>(method, path, connection.authHeaders, form, {timeout: 0, ...options, ...watch}),
+    ),
 };

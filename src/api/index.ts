@@ -28,3 +28,4 @@ export * from './enumerations';
 export {type ApiError, axiosErrorAdapter, isOK} from './errors';
 export type {OnUploadProgress, UploadProgress} from './http';
 export * from './records';
+export {endLateUpload, lateUploads} from './whileMoving';

@@ -1,15 +1,16 @@
 import {defer, filter, firstValueFrom, map, race} from 'rxjs';
+import {DROPPED} from '@/core/dropped';
 import {makeTurns} from '@/core/inTurn';
 import {context} from '@/stores/context';
 
 const turns = makeTurns();
 
-/** Fails once somebody else or nobody is signed in: late answers for this member never come. */
+/** Ends the wait once somebody else or nobody is signed in: late answers for this member never come. */
 const untilMemberLeaves = (memberId?: string) =>
   context.identity.selectors.userId$.pipe(
     filter(id => id !== memberId),
     map((): never => {
-      throw new Error('The member has left');
+      throw DROPPED;
     }),
   );
 

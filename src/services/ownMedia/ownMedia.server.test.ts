@@ -1,4 +1,5 @@
 import {showSomethingWentWrongAlert} from '@/components/alerts';
+import {DROPPED} from '@/core/dropped';
 import {encodeImageBlurHash} from '@/core/utilities/blurHash';
 import type {UploadFile} from '@/services/mediaPicker/fileAdapters';
 import {UserModerationCheckerService} from '@/services/moderation/UserModerationCheckerService';
@@ -143,13 +144,35 @@ test('a photo is the profile photo only once the server took it as that', async 
   await until(() => profile.selectors.thumbnail === other);
 });
 
+test('an upload of which only the answer is lost has succeeded', async () => {
+  const me = await enter({photos: 1, verification: 'required'});
+  const lost = {breakAfter: 0, times: 1};
+  standIn.server.rule({method: 'POST', path: `/users/${me.id}/photos`, ...lost});
+  const basename = await ownMedia.uploadMedia({file});
+  expect(namesOf(me.files)).toContain(basename);
+  expect(namesOf(context.user.media.selectors.media)).toEqual(namesOf(me.files));
+
+  standIn.server.rule({method: 'PUT', path: `/users/${me.id}/verification/photo`, ...lost});
+  await expect(ownMedia.uploadMedia({file, isVerification: true})).resolves.toBeDefined();
+  // One that has not reached the server has not.
+  for (const [method, path] of [
+    ['POST', 'photos'],
+    ['PUT', 'verification/photo'],
+  ]) {
+    standIn.server.control.change(me.id, {verification: 'required'});
+    standIn.server.rule({method, path: `/users/${me.id}/${path}`, drop: true, times: 1});
+    const isVerification = method === 'PUT';
+    await expect(ownMedia.uploadMedia({file, isVerification})).rejects.toBeDefined();
+  }
+});
+
 test('an upload of a member who has left holds up nobody', async () => {
   const me = await enter({photos: 0});
   standIn.server.rule({method: 'POST', path: `/users/${me.id}/photos`, silent: true, times: 1});
-  const failure = ownMedia.uploadMedia({file}).catch((error: Error) => error.message);
+  const failure = ownMedia.uploadMedia({file}).catch(error => error);
   await until(() => changes().length === 1);
   signOut();
-  expect(await failure).toBe('The member has left');
+  expect(await failure).toBe(DROPPED);
   await enter({photos: 0});
   await expect(ownMedia.uploadMedia({file})).resolves.toEqual(expect.any(String));
 });

@@ -1,17 +1,19 @@
+import {lateUploads} from '@/api';
 import {type MediaItem, notHiddenNotSpicy, thumbnailFilter} from '@/api/adapters';
 import {MediaTag, MediaType} from '@/api/enumerations';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {isDropped} from '@/core/dropped';
-import {type Completion, finished} from '@/core/flux';
+import {finished} from '@/core/flux';
 import {logFailure} from '@/core/guard';
 import {defaultPhotoAspectRatio} from '@/core/theme';
 import {encodeImageBlurHash} from '@/core/utilities/blurHash';
-import {profileResource} from '@/core/utilities/mediaPaths';
 import {getMediaBlurHash} from '@/core/utilities/mediaTags';
+import {within} from '@/core/within';
 import {resizePhoto, type UploadFile} from '@/services/mediaPicker/fileAdapters';
 import {UserModerationCheckerService} from '@/services/moderation/UserModerationCheckerService';
 import {context} from '@/stores/context';
 import {inTurn} from './memberTurns';
+import {LONGEST_LOOK, pathOfOwn, uploadFile, uploadSelfie} from './uploads';
 
 type Upload = {
   file: UploadFile;
@@ -25,12 +27,6 @@ type Upload = {
 export const aspectRatioTag = ({width, height}: UploadFile) =>
   `aspectRatio:${Number((width && height ? width / height : defaultPhotoAspectRatio).toFixed(3))}`;
 
-/** An upload that succeeds has named a file. */
-const nameOfUpload = async (start: (completion: Completion) => void) => {
-  await finished(start);
-  return context.objectStorage.selectors.files[0] ?? '';
-};
-
 const addBlurHash = async ({uri}: UploadFile, basename: string) => {
   const hash = await encodeImageBlurHash(uri);
   if (hash) {
@@ -39,18 +35,15 @@ const addBlurHash = async ({uri}: UploadFile, basename: string) => {
 };
 
 const upload = async ({file, isVerification, shouldCompress, shouldSetAsThumbnail}: Upload) => {
-  const {identity, objectStorage, user} = context;
+  const {user} = context;
   // The camera may have given the size of a picture that is still to be turned.
   const sent = shouldCompress ? {...file, ...(await resizePhoto(file))} : file;
-  const isPhoto = sent.mediatype === MediaType.Image;
-  const path = `${profileResource(identity.selectors.userId ?? '')}/${isPhoto ? 'photos' : 'videos'}`;
-
   if (isVerification) {
-    return nameOfUpload(done => objectStorage.actions.put(path, sent, [], done));
+    return uploadSelfie(sent);
   }
   const isThumbnail = shouldSetAsThumbnail || !user.profile.selectors.thumbnail;
   const tags = [aspectRatioTag(sent), ...(isThumbnail ? [MediaTag.Thumbnail] : [])];
-  const basename = await nameOfUpload(done => objectStorage.actions.post(path, sent, tags, done));
+  const basename = await uploadFile(sent, tags);
   const created = new Date().toISOString().replace('Z', '');
   const isListed = finished(done =>
     user.media.actions.actualize({basename, tags, mediatype: sent.mediatype, created}, done),
@@ -66,15 +59,19 @@ const upload = async ({file, isVerification, shouldCompress, shouldSetAsThumbnai
 /** Asked for anew each time: the server deletes every photo that is not on the list sent to it. */
 const fetchOwnMedia = async (): Promise<MediaItem[]> => {
   const {actions, selectors} = context.user.media;
-  const known = selectors.media;
   try {
+    // A photo that arrives after the list was read would be deleted with the one to be removed.
+    await within(LONGEST_LOOK, lateUploads(pathOfOwn(MediaType.Image)));
+    const known = selectors.media;
     await finished(done => actions.get(done));
     if (!selectors.media || selectors.media === known) {
       throw new Error('The server sent no list of photos');
     }
     return selectors.media;
   } catch (error) {
-    showSomethingWentWrongAlert();
+    if (!isDropped(error)) {
+      showSomethingWentWrongAlert();
+    }
     throw error;
   }
 };

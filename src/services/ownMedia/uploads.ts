@@ -1,0 +1,90 @@
+import {type ApiError, endLateUpload, lateUploads} from '@/api';
+import {MediaType, VerificationTag} from '@/api/enumerations';
+import {isDropped} from '@/core/dropped';
+import {type Completion, Flux, finished} from '@/core/flux';
+import {ignoreFailure} from '@/core/guard';
+import {profileResource} from '@/core/utilities/mediaPaths';
+import {within} from '@/core/within';
+import type {UploadFile} from '@/services/mediaPicker/fileAdapters';
+import {context} from '@/stores/context';
+
+/** How long anybody waits to hear what has become of an upload. */
+export const LONGEST_LOOK = 3000;
+
+export const pathOfOwn = (mediatype: string) => {
+  const list = mediatype === MediaType.Image ? 'photos' : 'videos';
+  return `${profileResource(context.identity.selectors.userId ?? '')}/${list}`;
+};
+
+/**
+ * Gives the name of the new file. Perhaps only the answer was lost: then `look` finds the file on
+ * the server.
+ */
+const nameOfUpload = async (
+  start: (completion: Completion) => void,
+  look: () => Promise<string | undefined>,
+) => {
+  try {
+    await finished(start);
+    return context.objectStorage.selectors.files[0] ?? '';
+  } catch (error) {
+    const {status = 0} = error as ApiError;
+    const isRefused = isDropped(error) || status >= 400;
+    const found = isRefused ? undefined : await within(LONGEST_LOOK, look()).catch(ignoreFailure);
+    if (found === undefined) {
+      throw error;
+    }
+    return found;
+  }
+};
+
+/** What was given up may still arrive; the member then sees it without asking. */
+const showLateUpload = async (path: string) => {
+  const isSameMember = Flux.shared().followMember();
+  if ((await lateUploads(path)) && isSameMember()) {
+    context.user.media.actions.get();
+    context.user.profile.actions.get();
+  }
+};
+
+/** Adds a photo or video to the member's own. */
+export const uploadFile = async (file: UploadFile, tags: string[]) => {
+  const {media} = context.user;
+  const path = pathOfOwn(file.mediatype);
+  const known = media.selectors.media?.map(({basename}) => basename);
+  const lookForNew = async () => {
+    await finished(done => media.actions.get(done));
+    // By its shape, the first tag: another phone may have added something, too.
+    const added = media.selectors.media?.find(
+      ({basename, tags: given}) => !known?.includes(basename) && given?.includes(tags[0] ?? ''),
+    );
+    if (!known || !added) {
+      return undefined;
+    }
+    endLateUpload(path);
+    return added.basename;
+  };
+  try {
+    return await nameOfUpload(
+      done => context.objectStorage.actions.post(path, file, tags, done),
+      lookForNew,
+    );
+  } catch (error) {
+    showLateUpload(path);
+    throw error;
+  }
+};
+
+/** A selfie that proves who the member is is on no list, but it changes the verification. */
+export const uploadSelfie = (file: UploadFile) =>
+  nameOfUpload(
+    done => context.objectStorage.actions.put('', file, [], done),
+    async () => {
+      const {actions, selectors} = context.user.tags;
+      await finished(done => actions.fetchUserVerificationTag(done));
+      const {verification} = selectors;
+      const hasArrived =
+        verification === VerificationTag.InProgress || verification === VerificationTag.Verified;
+      return hasArrived ? '' : undefined;
+    },
+  );
