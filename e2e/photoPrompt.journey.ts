@@ -1,5 +1,5 @@
 import {allow, closeAlert, makePhoto, pickFromLibrary} from './device';
-import {expect, test} from './harness';
+import {expect, joinButton, suspend, test} from './harness';
 import {press} from './questionnaire';
 import {expectScreen, LOADING} from './screens';
 
@@ -38,4 +38,18 @@ test('a photo from the camera closes the camera and the prompt', async ({signedI
   await press(page, 'Take a Photo');
   await press(page, 'Next');
   await expectScreen(page, 'Feed');
+});
+
+test('nothing is said of a photo whose member has left', async ({server, signedInAs}) => {
+  const {page, id} = await signedInAs({media});
+  await expectScreen(page, 'AddPublicPhotos', LOADING);
+  server.rule({method: 'POST', path: `/users/${id}/photos`, delayMs: 3000});
+  await press(page, 'Add Photo');
+  await pickFromLibrary(page, await makePhoto(640, 640));
+  await expect(page.getByLabel('Photo being added')).toBeVisible();
+  await suspend(server, id);
+  await expect(joinButton(page)).toBeVisible();
+  // Time for what must not follow.
+  await page.waitForTimeout(3500);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });

@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {logOf, openChat} from './chat';
 import {closeAlert} from './device';
 import {swipe} from './gestures';
 import {expect, test} from './harness';
@@ -149,6 +150,43 @@ test('on an iPhone a report that nobody got is not thanked for', async ({server,
   await expect(alertOf(page)).toContainText('Something Went Wrong');
   await expectScreen(page, 'Feed');
   expect((await request).postDataJSON()).toEqual({'user-id': '261', content: '/users/261'});
+});
+
+test('a chat’s photo is reported from its viewer, and again when the report was lost', async ({
+  server,
+  open,
+}) => {
+  const {control, world} = server;
+  const anna = control.member({gender: 'fem'});
+  const {id: tom} = control.member({name: 'Tom', gender: 'mal'});
+  control.chat(anna.id, tom, 2);
+  const reference = 'photo:///photo-cat.jpg';
+  control.act({member: tom, does: 'write', to: anna.id, meta: {reference}});
+  const page = await open({token: anna.token, platform: 'ios'});
+  const report = async () => {
+    await openChat(page, tom);
+    await logOf(page).getByRole('button', {name: 'Photo', exact: true}).click();
+    await openSheet(page, 'photo-viewer');
+    await press(page, 'Report abuse or scam');
+    await press(page, 'Fake profile');
+    await press(page, 'Report');
+  };
+
+  server.rule({...REPORT, status: 500, times: 1});
+  await report();
+  await expect(alertOf(page)).toContainText('Something Went Wrong');
+  await closeAlert(page);
+  await expectScreen(page, 'Contacts');
+  expect(world.relations.isBlocked(anna.id, tom)).toBe(false);
+
+  await goToTab(page, 'feed');
+  await report();
+  await expect(alertOf(page)).toContainText('Thank you!');
+  expect(world.relations.isBlocked(anna.id, tom)).toBe(true);
+  expect(eventsSent(server, 'user-report').at(-1)).toEqual({
+    'user-id': tom,
+    content: `/dialogs/usermedia/${anna.id}/${tom}/photo-cat.jpg`,
+  });
 });
 
 test('a hidden account is offered to unhide', async ({server, open}) => {

@@ -6,7 +6,9 @@ import type {Area} from '../types';
  * whoever wants to know.
  */
 export const reportsRoutes: Area = app => {
-  const REPORTED = '^/(users/\\d+(/photos/[^/]+)?|dialogs/messages/\\d+:\\d+)$';
+  // A profile or one of its photos, a chat, or a file of a chat by its own path.
+  const REPORTED =
+    '^/(users/\\d+(/photos/[^/]+)?|dialogs/(messages/\\d+:\\d+|usermedia/\\d+/\\d+/[^/]+))$';
   const UserReport = Type.Object({
     'user-id': Type.String({minLength: 1}),
     content: Type.String({pattern: REPORTED}),

@@ -57,21 +57,21 @@ test.each<{when: string; total: number; steps: Sent[]; answeredAt?: number; end:
     when: 'so is one that stops on the way',
     total: 90 * KB,
     steps: [[20, 8 * KB]],
-    end: {as: STUCK, after: 51, isAborted: true},
+    end: {as: STUCK, after: 50, isAborted: true},
   },
   {
     when: 'a big photo that the device took at once may still be on its way',
     total: 400 * KB,
     steps: [[1, 400 * KB]],
-    answeredAt: 60,
-    end: {as: 'stored', after: 60},
+    answeredAt: 42,
+    end: {as: 'stored', after: 42},
   },
   {
     when: 'a whole file without an answer is given up, but not broken off',
     total: 8 * KB,
     steps: [[1, 8 * KB]],
     answeredAt: 50,
-    end: {as: STUCK, after: 32, isAborted: false},
+    end: {as: STUCK, after: 31, isAborted: false},
   },
 ])('$when', async ({total, steps, answeredAt, end}) => {
   const ended = upload(total, steps, answeredAt);
@@ -82,7 +82,7 @@ test.each<{when: string; total: number; steps: Sent[]; answeredAt?: number; end:
 test.each([
   {answeredAt: 50, hasSucceeded: true, after: 50},
   // Nobody waits for a server that never answers.
-  {answeredAt: undefined, hasSucceeded: false, after: 152},
+  {answeredAt: undefined, hasSucceeded: false, after: 151},
 ])('an upload given up may succeed late: $hasSucceeded', async ({answeredAt, ...end}) => {
   const start = Date.now();
   upload(8 * KB, [[1, 8 * KB]], answeredAt);

@@ -4,11 +4,11 @@ import {REQUEST_TIME} from './requestTimes';
 
 const TICK = 1000;
 /**
- * What counts as sent may still lie in the device's own buffers: so many bytes at most, of which a
- * slow network takes so many in a millisecond.
+ * What counts as sent may still lie in the device's own buffers: so many bytes at most. For these a
+ * slow network gets longer, a millisecond for so many. A photo of 400 KB passes at 75 kbit/s.
  */
 const MOST_BUFFERED = 512 * 1024;
-const SLOW_NETWORK = 8;
+const SLOW_NETWORK = 32;
 /** How long after that the server may still store a file that it has whole. */
 const LATEST_SUCCESS = 120_000;
 

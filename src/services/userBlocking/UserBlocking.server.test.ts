@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import {dialogPhotoPath, dialogVideoPath} from '@/core/utilities/mediaPaths';
 import {context} from '@/stores/context';
 import {completed, signIn} from '../../../test/member';
 import {startStandIn, until} from '../../../test/standIn';
@@ -45,8 +46,30 @@ test('ids join the stored ones, also those that come while these are read', asyn
   expect(await AsyncStorage.getItem(key)).toBe('"5,6,261,261,262"');
 });
 
-test.each([TAGS, '/redevu/user-report'])('a report fails when %s does', async path => {
-  const {blocking} = enter();
+test.each([
+  '/users/261',
+  '/dialogs/messages/9:261',
+  dialogPhotoPath('261', '9', 'photo-1.jpg'),
+  dialogVideoPath('261', '9', 'video-1.mp4'),
+  dialogPhotoPath('261', '9', 'https://gifs.test/1/giphy.gif'),
+])('%s can be reported, and a block follows', async content => {
+  const {id, blocking} = enter();
+  await blocking.reportAndBlockUser('261', content);
+  expect(standIn.server.world.relations.isBlocked(id, '261')).toBe(true);
+});
+
+test('who could not be reported is not blocked: the chat is needed for another try', async () => {
+  const {id, blocking} = enter();
+  const {contacts} = context;
+  standIn.server.control.act({member: '263', does: 'write', to: id, text: 'Hello'});
+  await completed(done => contacts.actions.fetchContacts(done));
+  await until(() => contacts.selectors.contacts.get('263'));
+  const path = '/redevu/user-report';
   standIn.server.rule({method: 'POST', path, status: 500, times: 1});
-  await expect(blocking.reportAndBlockUser('261', '/users/261')).rejects.toBeDefined();
+  await expect(blocking.reportAndBlockUser('263', '/users/263')).rejects.toBeDefined();
+  expect(contacts.selectors.contacts.get('263')).toBeDefined();
+  expect(standIn.server.world.relations.isBlocked(id, '263')).toBe(false);
+
+  standIn.server.rule({method: 'POST', path: TAGS, status: 500, times: 1});
+  await expect(blocking.reportAndBlockUser('263', '/users/263')).rejects.toBeDefined();
 });

@@ -38,8 +38,13 @@ export class UserBlocking {
     await api.redevu(RedevuEvents.UserReport).add({'user-id': userId, content, review});
   }
 
+  /**
+   * One after the other: a block takes away the chat and the profile, and with them the way to report
+   * again what the server did not get.
+   */
   async reportAndBlockUser(userId: string, content: string | undefined, review?: string) {
-    await Promise.all([this.reportUser(userId, content, review), this.blockUser(userId)]);
+    await this.reportUser(userId, content, review);
+    await this.blockUser(userId);
   }
 
   private async remember(userId: string) {
