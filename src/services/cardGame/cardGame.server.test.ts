@@ -9,8 +9,8 @@ import {startStandIn, until} from '../../../test/standIn';
 import {CardGameStateChangeListener} from './CardGameStateChangeListener';
 import {cardGameState, NO_GAME} from './cardGameState';
 import {cardGameTracker} from './cardGameTracker';
-import {isMessageAnswerToCardQuestion, showMyTurnCardFromBottom} from './gameRules';
-import {continueCardGame, skipCardGameQuestion, startCardGame} from './moves';
+import {actionOf, isMessageAnswerToCardQuestion, showMyTurnCardFromBottom} from './gameRules';
+import {acceptCardGame, continueCardGame, skipCardGameQuestion, startCardGame} from './moves';
 import {openGame} from './openGame';
 
 const standIn = startStandIn();
@@ -84,6 +84,9 @@ test.each([
   {moves: 'start ACCEPT SKIP send', status: 'active', turn: 'his', offered: []},
   {moves: 'START end', status: 'stopped', turn: 'none', offered: []},
   {moves: 'start END', status: 'stopped', turn: 'none', offered: ['invite']},
+  // A sheet may still be open, or an answer on its way, when the other member stops the game.
+  {moves: 'START accept answer end SKIP', status: 'stopped', turn: 'none', offered: []},
+  {moves: 'start ACCEPT END answer', status: 'stopped', turn: 'none', offered: ['invite']},
 ])('after "$moves" the turn is $turn, with $offered', async ({moves, status, turn, offered}) => {
   await openWithBen();
   await play(moves);
@@ -111,6 +114,31 @@ test('a hidden game stays hidden until the member draws', async () => {
   expect(game().status).toBe('hidden');
   await new Promise<void>(done => continueCardGame(ben, done));
   expect([game().status, offers()]).toEqual(['active', ['answer']]);
+});
+
+test('an older word of the server does not undo a move', async () => {
+  const body = {status: 'active', answeringUserId: me};
+  rule({path: STATUS, status: 200, body, delayMs: 500, times: 1});
+  stay = openGame(ben);
+  await until(() => standIn.server.log.after().some(({path}) => path.endsWith('/game/status')));
+  await play('START accept answer SEND ANSWER');
+  await until(() => chat()?.cardGameState);
+  await new Promise(resolve => setTimeout(resolve, 600));
+  expect(game()).toMatchObject({status: 'active', answeringUserId: ben});
+  expect(offers()).toEqual([]);
+});
+
+test('of two moves that cross the one that the server took last counts for both', async () => {
+  await openWithBen();
+  await play('START start');
+  rule({method: 'POST', path: '/dialogs/messages/*', delayMs: 300, times: 1});
+  acceptCardGame(ben);
+  await until(() => actionOf(game().lastCardGameMessage) === 'acceptGame');
+  await play('accept');
+  expect(offers()).toEqual([]);
+  await until(() => standIn.server.world.dialogs.gameStatus(me, ben).answeringUserId === me);
+  await until(() => game().answeringUserId === me);
+  expect(offers()).toEqual(['answer']);
 });
 
 test.each([

@@ -21,7 +21,7 @@ export const openGame = (userId: string) => {
   cardGameState.resetState(userId);
   afterInteractions(() => {
     if (!stay.closed) {
-      fetchGameStatus(userId, game => cardGameState.updateState(userId, game));
+      stay.add(fetchGameStatus(userId, game => cardGameState.updateState(userId, game)));
     }
   });
   return stay;

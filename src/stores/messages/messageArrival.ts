@@ -45,7 +45,10 @@ const withListed = (
     }
   }
   const placed = isNew ? timeOnTop(conversation, message.timestamp) : message.timestamp;
-  const staysInPlace = known && Math.abs(known.timestamp - message.timestamp) < leeway;
+  // Moves of a game count in the server's order: what has crossed an own one comes before it.
+  const isOwnMove = known?.isLocal && message.meta.game;
+  const staysInPlace =
+    known && !isOwnMove && Math.abs(known.timestamp - message.timestamp) < leeway;
   const timestamp = staysInPlace ? known.timestamp : placed;
   return withMessages(conversation, [merged(known, {...message, timestamp})]);
 };

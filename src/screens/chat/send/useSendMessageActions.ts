@@ -89,7 +89,8 @@ export const useSendMessageActions = ({userId, name, isLastFreeMessage, isAIUser
     {onSentCallback, onCancelSendCallback, isVideoTry}: Delivery & Cancellable & Partial<TextDraft>,
   ) => {
     const isSameMember = Flux.shared().followMember();
-    const isAnswer = awaitsMyAnswer(cardGameState.with(userId));
+    // A video that safe mode has held back answers no card.
+    const isAnswer = !isVideoTry && awaitsMyAnswer(cardGameState.with(userId));
     let isSent = false;
     const onSend = () => {
       if (!isSent && isSameMember()) {
