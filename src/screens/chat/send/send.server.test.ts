@@ -1,9 +1,12 @@
 import {renderHook} from '@testing-library/react-native';
+import {CardGameAction} from '@/api/enumerations';
 import {finished} from '@/core/flux';
 import {initializePersistence} from '@/core/persistence';
 import {NavigationService} from '@/navigation/NavigationService';
 import type {RouteParams} from '@/navigation/routeParams';
+import {cardGameState} from '@/services/cardGame/cardGameState';
 import {context} from '@/stores/context';
+import type {ChatMessage} from '@/stores/messages/chatMessage';
 import {signIn, signOut} from '../../../../test/member';
 import {startStandIn, until} from '../../../../test/standIn';
 import {useSendMessageActions} from './useSendMessageActions';
@@ -104,6 +107,21 @@ test.each([
   expect(onSentCallback).toHaveBeenCalledTimes(1);
   await until(() => posted().length > 0);
   expect(posted()).toEqual([{tag: expect.any(String), instant: 1, ...body}]);
+});
+
+test('a video that safe mode has held back does not answer the card, the next message does', async () => {
+  const {send, userId} = await openChat();
+  cardGameState.resetState(userId);
+  const meta = {game: {action: CardGameAction.Send}};
+  const card = {outgoing: true, meta} as ChatMessage;
+  cardGameState.updateState(userId, {status: 'active', lastCardGameMessage: card});
+  [sendVideoTry, sendText].forEach(run => run(send));
+  await until(() => posted().length === 2);
+  expect(posted()).toMatchObject([
+    {text: 'Video', meta: {isVideoTry: true}},
+    {text: 'hello', meta: {game: {action: 'answer'}}},
+  ]);
+  expect(posted()[0]?.meta).not.toHaveProperty('game');
 });
 
 test('a hidden account sends nothing, except to a companion', async () => {
