@@ -26,7 +26,9 @@ export const useShotSettings = (camera: Camera) => {
   const [settings, setSettings] = useState(readCameraSettings);
   const [chosenSound, setSound] = useState<boolean>();
   const [wasRecordedSilently, setRecordedSilently] = useState(false);
-  const soundOn = chosenSound ?? (hasMicrophonePermission && settings.soundOn !== false);
+  const wantsSound = chosenSound ?? (hasMicrophonePermission && settings.soundOn !== false);
+  // A video that is still to be recorded needs the microphone; a retake may lead here without it.
+  const soundOn = wantsSound && (hasMicrophonePermission || shot !== undefined);
   const loopOn = Boolean(settings.loopOn);
 
   const videoRef = useRef<VideoPlayerHandle>(null);
@@ -46,7 +48,10 @@ export const useShotSettings = (camera: Camera) => {
     loopOn,
     selectedTime: disappearTimeOf(settings, isVideoMode),
     setSound,
-    noteRecording: () => setRecordedSilently(!soundOn),
+    noteRecording: () => {
+      setSound(soundOn);
+      setRecordedSilently(!soundOn);
+    },
     toggleSound: () => {
       if (shot?.isGallery) {
         flipSound();
