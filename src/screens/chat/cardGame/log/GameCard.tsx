@@ -18,9 +18,23 @@ type GameCardProps = {
   onPress: () => void;
 };
 
+const FONT_SIZE = scaleSize(18);
+const LINE_HEIGHT = scaleSize(22);
+/** So many characters have room below "Your Turn!". */
+const ROOM = 90;
+
+/** Longer questions are set smaller, so that they cover the same area. */
+const typeFor = ({length}: string) => {
+  const scale = Math.sqrt(ROOM / length);
+  return length > ROOM && {fontSize: FONT_SIZE * scale, lineHeight: LINE_HEIGHT * scale};
+};
+
 const Face = ({question, shirt, badge}: GameCardProps) => (
   <>
-    <Text allowFontScaling={false} style={[styles.question, {color: shirt.textColor}]}>
+    <Text
+      allowFontScaling={false}
+      style={[styles.question, typeFor(question), {color: shirt.textColor}]}
+    >
       {question}
     </Text>
     {badge}
@@ -95,8 +109,8 @@ const styles = createStyles({
   question: {
     paddingHorizontal: scaleSize(14),
     fontFamily: '$brandFontFamily',
-    fontSize: scaleSize(18),
-    lineHeight: scaleSize(22),
+    fontSize: FONT_SIZE,
+    lineHeight: LINE_HEIGHT,
     fontWeight: '700',
     textAlign: 'center',
     userSelect: 'none',

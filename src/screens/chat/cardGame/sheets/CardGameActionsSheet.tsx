@@ -1,10 +1,11 @@
 import {View} from 'react-native';
+import {CardGameStatus} from '@/api/enumerations';
 import {Button} from '@/components/buttons';
 import {ActionSheet} from '@/components/sheets/ActionSheet';
 import {LabelText, TitleText} from '@/components/texts';
 import {createStyles, scaleSize} from '@/core/theme';
 import {strings} from '@/resources/strings';
-import {cardGameActionsSheetHandler} from '@/services/cardGame/cardGameState';
+import {cardGameActionsSheetHandler, cardGameState} from '@/services/cardGame/cardGameState';
 import {skipCardGameQuestion, stopCardGame} from '@/services/cardGame/moves';
 
 type CardGameActionsSheetProps = {isOpen: boolean; userId: string; close: () => void};
@@ -12,9 +13,18 @@ type CardGameActionsSheetProps = {isOpen: boolean; userId: string; close: () => 
 const defaultModalHeight = scaleSize(478);
 
 export const CardGameActionsSheet = ({isOpen, userId, close}: CardGameActionsSheetProps) => {
-  // The buttons can still be reached while the sheet sinks.
-  const once = (move: typeof skipCardGameQuestion) => () =>
-    cardGameActionsSheetHandler.opened && move(userId, close);
+  const once = (move: typeof skipCardGameQuestion) => () => {
+    // The buttons can still be reached while the sheet sinks.
+    if (!cardGameActionsSheetHandler.opened) {
+      return;
+    }
+    // The other member may have stopped the game below the sheet.
+    if (cardGameState.with(userId).status === CardGameStatus.Stopped) {
+      close();
+    } else {
+      move(userId, close);
+    }
+  };
   return (
     <ActionSheet isOpen={isOpen} close={close} showHandle isBlurred minHeight={defaultModalHeight}>
       <TitleText text={strings['card-game-actions-title']} style={styles.title} />
