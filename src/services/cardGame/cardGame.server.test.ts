@@ -128,6 +128,15 @@ test('an older word of the server does not undo a move', async () => {
   expect(offers()).toEqual([]);
 });
 
+test('a game that was stopped stays so when its chat is opened again', async () => {
+  await openWithBen();
+  await play('START accept answer END answer');
+  stay.unsubscribe();
+  await openWithBen();
+  await new Promise(resolve => setTimeout(resolve, 100));
+  expect([game().status, offers()]).toEqual(['stopped', ['invite']]);
+});
+
 test('of two moves that cross the one that the server took last counts for both', async () => {
   await openWithBen();
   await play('START start');

@@ -1,11 +1,11 @@
 import {distinctUntilChanged, EMPTY, filter, map, switchMap, take, withLatestFrom} from 'rxjs';
-import {ApiMessageDeliveryStatus} from '@/api/enumerations';
+import {ApiMessageDeliveryStatus, CardGameAction, CardGameStatus} from '@/api/enumerations';
 import {finished} from '@/core/flux';
 import {safeSubscribe} from '@/core/streams';
 import {context} from '@/stores/context';
 import {getUserId} from '@/stores/identity/getUserId';
 import {decisiveMove, followLog, gameLogOf} from './gameLog';
-import {stateOnServer} from './gameRules';
+import {actionOf, stateOnServer} from './gameRules';
 
 /** After a failure the game stays as the log tells it. */
 const ask = (userId: string) =>
@@ -31,8 +31,12 @@ export const fetchGameStatus = (
     withLatestFrom(gameLogOf(userId)),
   );
   return safeSubscribe(answer$, ([, log]) => {
-    onAnswer(stateOnServer(log.chat?.cardGameState, getUserId()));
-    // Whose turn it is the log knows better.
-    followLog(log);
+    const game = stateOnServer(log.chat?.cardGameState, getUserId());
+    onAnswer(game);
+    // By a late answer or skip the server takes up a game that was stopped.
+    const isStopped = actionOf(decisiveMove(log)) === CardGameAction.End;
+    if (isStopped && game.status === CardGameStatus.Active) {
+      followLog(log);
+    }
   });
 };
