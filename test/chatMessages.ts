@@ -7,14 +7,15 @@ const KINDS = {
   t: {type: MessageType.Text},
   v: {type: MessageType.VideoTry},
   c: {type: MessageType.CardGame, meta: {game: {action: 'start'}}},
+  y: {type: MessageType.CardGame, meta: {game: {action: 'acceptGame'}}},
   a: {type: MessageType.Text, meta: {game: {action: 'answer'}}},
   f: {type: MessageType.Text, meta: {isFlashMessage: true}},
   s: {type: MessageType.Photo, meta: {isSelfie: true}},
 };
 
 /**
- * A chat in a word, newest first: text, video try, card move, answer, flash message, selfie. The
- * member's own are capitals. A message's tag is its position.
+ * A chat in a word, newest first: text, video try, card (an invitation), yes to it, answer, flash
+ * message, selfie. The member's own are capitals. A message's tag is its position.
  */
 export const chatOf = (word: string): Listed => {
   const rows = word.split('').map((letter, position) => {

@@ -1,5 +1,6 @@
 import {MessageType} from '@/api/adapters';
-import {isLost, type SendErrors} from '@/services/cardGame/gameRules';
+import {CardGameAction} from '@/api/enumerations';
+import {actionOf, isLost, type SendErrors} from '@/services/cardGame/gameRules';
 import type {ChatMessage} from '@/stores/messages/chatMessage';
 import {type Listed, messageAt} from '@/stores/messages/conversation';
 
@@ -25,11 +26,15 @@ export const cardNeighbours = (chat: Listed, position: number, errors: SendError
     return undefined;
   };
   const message = messageAt(chat, position);
+  // Another move may have crossed an acceptance: its card is that of the other member's invitation.
+  const isInvitation = (other: ChatMessage) =>
+    actionOf(other) === CardGameAction.Start && other.outgoing !== message?.outgoing;
+  const isAccepted = actionOf(message) === CardGameAction.AcceptGame;
   return message && isCard(message)
     ? {
         nextCardMessage: nearest(NEWER, isCard),
         nextAnswerMessage: nearest(NEWER, isAnswer),
-        previousCardMessage: nearest(OLDER, isCard),
+        previousCardMessage: nearest(OLDER, isAccepted ? isInvitation : isCard),
       }
     : undefined;
 };

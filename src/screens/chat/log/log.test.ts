@@ -26,6 +26,12 @@ test('a card move knows its nearest neighbours, and other messages none', () => 
   });
 });
 
+test('two members who invite each other and both accept see each other’s question', () => {
+  const chat = chatOf('YyCc');
+  expect(cardNeighbours(chat, 0, {})).toMatchObject({previousCardMessage: {tag: '3'}});
+  expect(cardNeighbours(chat, 1, {})).toMatchObject({previousCardMessage: {tag: '2'}});
+});
+
 test.each([
   {chats: ['T'], isInvited: true},
   {chats: ['t'], isInvited: false},
