@@ -20,13 +20,14 @@ type GameCardProps = {
 
 const FONT_SIZE = scaleSize(18);
 const LINE_HEIGHT = scaleSize(22);
-/** So many characters have room below "Your Turn!". */
-const ROOM = 90;
+/** Questions with more characters run into "Your Turn!" at the usual size. */
+const LONGEST = 90;
+/** So many characters keep well clear of it. The others are set smaller, to cover the same area. */
+const ROOM = 75;
 
-/** Longer questions are set smaller, so that they cover the same area. */
 const typeFor = ({length}: string) => {
   const scale = Math.sqrt(ROOM / length);
-  return length > ROOM && {fontSize: FONT_SIZE * scale, lineHeight: LINE_HEIGHT * scale};
+  return length > LONGEST && {fontSize: FONT_SIZE * scale, lineHeight: LINE_HEIGHT * scale};
 };
 
 const Face = ({question, shirt, badge}: GameCardProps) => (
