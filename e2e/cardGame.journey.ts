@@ -14,7 +14,7 @@ const FIRST_QUESTION = 'What makes you smile without fail?';
 const SECOND_QUESTION = 'What is your idea of a perfect first date?';
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
-const line = (page: Page, text: string) => logOf(page).getByText(text, {exact: true});
+const line = (page: Page, text: string | RegExp) => logOf(page).getByText(text, {exact: true});
 const turnCard = (page: Page) => page.getByTestId('turn-card');
 const goBack = (page: Page) => page.getByTestId('chat-header').getByRole('button').first().click();
 
@@ -149,6 +149,47 @@ test('a lost move does not count until it is sent again', async ({server, open})
   await button(page, 'Start the game').click();
   await say(page, 'Tacos');
   await expect.poll(() => actionsPosted(server)).toEqual(['start', 'acceptGame', 'answer']);
+});
+
+test('moves that cross leave nobody waiting, and a stopped game stays stopped', async ({
+  server,
+  open,
+  browser,
+}) => {
+  const members = meet(server);
+  const anna = await open({token: members.anna.token, stored, platform: 'ios'});
+  const ben = await secondPhone(browser, server, members.ben);
+  await openChat(anna, members.ben);
+  await openChat(ben, members.anna.id);
+  /** Both press before either hears of the other. */
+  const together = async (press: (page: Page) => Promise<void>) => {
+    const undo = server.rule({method: 'POST', path: '/dialogs/messages/*', delayMs: 3000});
+    await Promise.all([anna, ben].map(press));
+    undo();
+  };
+  await together(invite);
+  for (const page of [anna, ben]) {
+    await expect(button(page, 'Start the game')).toBeVisible();
+  }
+  await together(page => button(page, 'Start the game').click());
+  const waits = (page: Page) => line(page, /^Waiting for/).isVisible();
+  await expect
+    .poll(async () => [await waits(anna), await waits(ben)].sort())
+    .toEqual([false, true]);
+  const [next, other] = (await waits(anna)) ? [ben, anna] : [anna, ben];
+  await say(next, 'Dogs');
+  await expect(turnCard(other)).toBeVisible();
+
+  await button(other, 'Skip or stop').last().click();
+  await expect(button(other, 'Skip the Question')).toBeVisible();
+  const [id, otherId] =
+    next === anna ? [members.anna.id, members.ben] : [members.ben, members.anna.id];
+  members.move(id, otherId, 'end');
+  await expect(line(other, /stopped the game\.$/)).toBeVisible();
+  await button(other, 'Skip the Question').click();
+  await expect(other.getByRole('dialog')).toBeHidden();
+  expect(actionsPosted(server)).not.toContain('skip');
+  await ben.context().close();
 });
 
 test('games with two members stay apart', async ({server, open}) => {
