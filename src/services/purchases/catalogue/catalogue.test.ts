@@ -47,7 +47,7 @@ test('prices are rounded as decimals, read from texts and parted from their tax'
   expect(calculateTax({includingTax: 10, currency: 'DKK', tax})).toBe(2);
 });
 
-test('memberships come first, then packs by amount, then special offers; others drop out', () => {
+test('memberships come first, then packs by amount, the cheapest of each first, then special offers', () => {
   const items = [
     pack('a.special.offer', 10),
     pack('large', 100, 9),
@@ -61,11 +61,11 @@ test('memberships come first, then packs by amount, then special offers; others 
   expect(skusOf(stock)).toEqual([
     'month',
     'small',
-    'large+large.again+large.last',
+    'large.last+large+large.again',
     'a.special.offer',
   ]);
   const [large, invoices] = getPackages(stock)[1] as StockEntry;
-  expect(large.price).toBe(invoices[2]?.price);
+  expect(large.price).toBe(invoices[0]?.price);
   expect(stockOfCatalogue(items, {hiddenMethods: ['apple']})).toEqual([]);
 });
 

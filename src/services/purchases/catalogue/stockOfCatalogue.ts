@@ -65,11 +65,19 @@ const groupedByAmount = (entries: StockEntry[]) => {
   return [...groups.values()].sort(([a], [b]) => a.creditsAmount - b.creditsAmount);
 };
 
-/** The record itself, not a copy: the store's price is written into it later. */
-const cheapestPrice = (invoices: MallInvoice[]) =>
-  invoices
-    .map(invoice => invoice.price)
-    .reduce((cheapest, price) => (price.includingTax <= cheapest.includingTax ? price : cheapest));
+const cheapestOf = (invoices: MallInvoice[]) =>
+  invoices.reduce((cheapest, invoice) =>
+    invoice.price.includingTax <= cheapest.price.includingTax ? invoice : cheapest,
+  );
+
+/**
+ * The invoice whose price is shown stands first, and the first is what is sold. The package has that
+ * price record itself, not a copy: the store's price is written into it later.
+ */
+const pricedEntry = (pack: MallPackage, invoices: MallInvoice[]): StockEntry => {
+  const sold = cheapestOf(invoices);
+  return [{...pack, price: sold.price}, [sold, ...invoices.filter(invoice => invoice !== sold)]];
+};
 
 /** What can be bought on this phone: memberships, then packs, then packs on special offer. */
 export const stockOfCatalogue = (items: MallCatalogueItem[], terms: Terms = {}) => {
@@ -83,6 +91,6 @@ export const stockOfCatalogue = (items: MallCatalogueItem[], terms: Terms = {}) 
     ...groupedByAmount(packs.filter(([pack]) => pack.hasSpecialOffer)),
   ].flatMap(([pack, all]): StockEntry[] => {
     const invoices = all.filter(({method}) => !terms.hiddenMethods?.includes(method));
-    return invoices.length > 0 ? [[{...pack, price: cheapestPrice(invoices)}, invoices]] : [];
+    return invoices.length > 0 ? [pricedEntry(pack, invoices)] : [];
   });
 };
