@@ -144,6 +144,34 @@ test('the fresh list is what is bought; a screen closed meanwhile opens and clos
   await expectScreen(page, 'Filters');
 });
 
+test('a tapped card is what the store asks for, whatever the fresh list holds', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page} = await signedInAs(ANNA);
+  await openRoute(page, 'BuyPremium');
+  await expect(cards(page)).toHaveCount(3);
+  await closePremium(page);
+
+  const isWeek = ({sku}: {sku: string}) => sku === 'orvel.premium.week';
+  const weeks = server.world.receipts.products.filter(isWeek);
+  changeCatalogue(server, products => products.filter(one => !isWeek(one)));
+  server.rule({path: '/credits/mall/*/credits', delayMs: 1500});
+  await openRoute(page, 'BuyPremium');
+  await cards(page).filter({hasText: '1 month'}).click();
+  await expect(cards(page)).toHaveCount(2);
+  await expect(chosenCard(page)).toContainText('1 month');
+  await closePremium(page);
+
+  // Now the longest becomes the usual choice, but not above the member's own.
+  changeCatalogue(server, products => [...products, ...weeks]);
+  await openRoute(page, 'BuyPremium');
+  await cards(page).filter({hasText: '1 month'}).click();
+  await expect(cards(page)).toHaveCount(3);
+  await premiumButton(page).click();
+  await expect(storeSheet(page)).toContainText('$29.99');
+});
+
 test('a purchase link lets a waiting man in, without a boost', async ({signedInAs}) => {
   const {page} = await signedInAs(inReview);
   await expectScreen(page, 'WaitingListStatus', LOADING);

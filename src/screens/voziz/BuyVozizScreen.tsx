@@ -32,7 +32,7 @@ export const BuyVozizScreen = ({route}: ScreenProps<'BuyVoziz'>) => {
           <View role="radiogroup" style={styles.cards}>
             {packages.map(option => (
               <VozizCard
-                key={option.id}
+                key={option.invoice.sku}
                 {...option}
                 cardWidth={cardWidth}
                 isActive={option.id === selected?.id}

@@ -12,7 +12,7 @@ export const useBuyVoziz = ({
   onSuccess,
   onCancelOrError,
 }: ParamsOf<'BuyVoziz'>) => {
-  const {packages, currentPackageId, setCurrentPackageId} = useVozizPackages();
+  const {packages, selected, select: choose} = useVozizPackages();
   const end = useScreenEnd(onCancelOrError);
 
   const Source_from = PaymentReasonToRedevuReason[reason];
@@ -30,11 +30,9 @@ export const useBuyVoziz = ({
   });
 
   const select = (option: VozizPackageOption) => {
-    setCurrentPackageId(option.id);
+    choose(option);
     Redevu.trackEvent(RedevuEvents.BuyVozizChooseClickValue, tracked(option));
   };
 
-  // Only the place is kept, so that the invoice is always that of the card which shows.
-  const selected = packages?.[currentPackageId];
   return {reason, packages, selected, select, buy, isBusy, close: end.dismiss};
 };

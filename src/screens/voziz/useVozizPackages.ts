@@ -1,12 +1,10 @@
-import {useState} from 'react';
+import {useProductChoice} from '@/hooks/useProductChoice';
 import {useStock} from '@/hooks/useStock';
 import {vozizOptions} from './vozizOptions';
 
-const INITIAL_PACKAGE_ID = 1;
-
-/** `packages` is absent while the catalogue loads, and null when it has failed. */
+/** The packages are absent while the catalogue loads, and null when it has failed. */
 export const useVozizPackages = () => {
   const stock = useStock(true);
-  const [currentPackageId, setCurrentPackageId] = useState(INITIAL_PACKAGE_ID);
-  return {packages: stock && vozizOptions(stock), currentPackageId, setCurrentPackageId};
+  const packages = stock && vozizOptions(stock);
+  return {packages, ...useProductChoice(packages)};
 };

@@ -33,7 +33,7 @@ export const BuyPremiumScreen = ({route}: ScreenProps<'BuyPremium'>) => {
           <View role="radiogroup" style={[styles.cards, isTrialLayout && styles.trialCards]}>
             {options.map(option => (
               <Card
-                key={option.id}
+                key={option.invoice.sku}
                 option={option}
                 cardWidth={isTrialLayout ? cardWidthWithTrial : cardWidth}
                 isActive={option.id === selected?.id}

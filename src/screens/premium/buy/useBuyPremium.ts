@@ -79,7 +79,7 @@ export const useBuyPremium = ({
   });
 
   const select = (option: PremiumPackageOption) => {
-    choice.select(option.id);
+    choice.select(option);
     Redevu.trackEventLazy(RedevuEvents.BuySubscriptionChooseClickValue, tracked(option));
   };
 

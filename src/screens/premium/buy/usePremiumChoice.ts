@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {UserTagType} from '@/api/enumerations';
 import {premiumPackagesCache} from '@/core/state';
 import {usePremiumPackages} from '@/hooks/usePremiumPackages';
+import {useProductChoice} from '@/hooks/useProductChoice';
 import {context} from '@/stores/context';
 
 const LONGEST = 2;
@@ -11,17 +12,16 @@ export const usePremiumChoice = () => {
   const [isFullPrice] = useState(() =>
     context.user.tags.selectors.tags.includes(UserTagType.NoSubscriptionDiscount),
   );
-  const {packages, currentPackageId, setCurrentPackageId} = usePremiumPackages(
-    premiumPackagesCache.canUse,
-  );
+  const {packages} = usePremiumPackages(premiumPackagesCache.canUse);
+  const {selected, preselect, select} = useProductChoice(packages);
   const hasWeekly = Boolean(packages?.some(option => option.durationWeeks));
 
-  // Of a week and two longer ones, the longest stands in the middle and is chosen.
+  // Of a week and two longer ones, the longest stands in the middle and is the usual choice.
   const isReordered = !isFullPrice && hasWeekly && packages?.length === 3;
   const [wasReordered, setReordered] = useState(false);
   if (isReordered && !wasReordered) {
     setReordered(true);
-    setCurrentPackageId(LONGEST);
+    preselect(packages[LONGEST]);
   }
 
   const wasTagRemoved = useRef(false);
@@ -35,8 +35,8 @@ export const usePremiumChoice = () => {
 
   return {
     options: isReordered ? [0, LONGEST, 1].flatMap(id => packages[id] ?? []) : packages,
-    selected: packages?.[currentPackageId],
-    select: setCurrentPackageId,
+    selected,
+    select,
     isTrialLayout: !isFullPrice,
     hasWeekly,
     noteFullPriceSeen,

@@ -1,6 +1,7 @@
 import {Redevu, RedevuEvents} from '@/analytics';
 import {useEffectOnce} from '@/hooks/useEffectOnce';
 import {usePremiumPackages} from '@/hooks/usePremiumPackages';
+import {useProductChoice} from '@/hooks/useProductChoice';
 import {useScreenEnd} from '@/hooks/useScreenEnd';
 import type {ParamsOf} from '@/navigation/types';
 import {useCheckout} from '@/screens/purchases/useCheckout';
@@ -8,14 +9,14 @@ import {PopupProvider} from '@/services/popups/PopupProvider';
 import {PaymentReason, PaymentReasonToRedevuReason} from '@/services/purchases/paymentReasons';
 import {showPremiumDescriptionModal} from '../description/showPremiumDescriptionModal';
 
-/** Sells the shortest subscription of the newest list. */
+/** Sells the shortest subscription, and goes on selling it when a fresh list has another one. */
 export const useDiscountOffer = ({
   reason = PaymentReason.Manual,
   onSuccess,
   onCancelOrError,
 }: ParamsOf<'BuyPremiumWithDiscount'>) => {
   const {packages} = usePremiumPackages();
-  const option = packages?.[0];
+  const {selected: option} = useProductChoice(packages, 0);
   const tracked = {value: option?.priceWithSign, Source_from: PaymentReasonToRedevuReason[reason]};
 
   useEffectOnce(done => {
