@@ -1,5 +1,6 @@
 import {StackActions} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
+import {Flux} from '@/core/flux/Flux';
 import {useNavigation, useRoute} from './navigation';
 import {useEffectEvent} from './useEffectEvent';
 
@@ -10,9 +11,10 @@ const GOING_BACK = ['GO_BACK', 'POP'];
 /**
  * For a screen whose opener waits for its answer: the opener hears one, whatever ends the screen.
  * `onDismiss` is the answer to going back: `dismiss`, the back button, a gesture, the ways out of a
- * `ModalScreenContainer`. A screen that is replaced, or swept away by a link, says nothing.
+ * `ModalScreenContainer`. A screen that is replaced, or swept away by a link, says nothing, unless it
+ * `alwaysAnswers`, because what its opener waits for is done already.
  */
-export const useScreenEnd = (onDismiss?: Report) => {
+export const useScreenEnd = (onDismiss?: Report, {alwaysAnswers = false} = {}) => {
   const navigation = useNavigation();
   const {key} = useRoute();
   const isGone = useRef(false);
@@ -42,18 +44,26 @@ export const useScreenEnd = (onDismiss?: Report) => {
   };
 
   const noteRemoval = useEffectEvent((actionType: string) => {
-    if (GOING_BACK.includes(actionType) && answer() && onDismiss) {
+    if ((alwaysAnswers || GOING_BACK.includes(actionType)) && answer() && onDismiss) {
       // The stack changes after this event, and would undo what the opener opens now.
       queueMicrotask(onDismiss);
     }
     isGone.current = true;
   });
+  /** The navigation tells nothing of the screens above a navigator that a link leads into. */
+  const noteUnmount = useEffectEvent((isSameMember: () => boolean) => {
+    if (alwaysAnswers && isSameMember() && answer()) {
+      onDismiss?.();
+    }
+    isGone.current = true;
+  });
   useEffect(() => {
     isGone.current = false;
+    const isSameMember = Flux.shared().followMember();
     const stop = navigation.addListener('beforeRemove', ({data}) => noteRemoval(data.action.type));
     return () => {
       stop();
-      isGone.current = true;
+      noteUnmount(isSameMember);
     };
   }, [navigation]);
 

@@ -5,6 +5,7 @@ import {isLetIn$} from '@/services/verification/letIn';
 import {NavigationService} from '../NavigationService';
 import {AppRoutes, HomeTabsRoutes} from '../routes';
 import {memberIdFrom, parseAddress} from './address';
+import {openOffer} from './openOffer';
 import {openDialogs} from './openWhenDecided';
 import {UrlWatcher} from './UrlWatcher';
 
@@ -24,9 +25,9 @@ const {navigate} = NavigationService;
 const openChat = (id?: string) => openDialogs(memberIdFrom(id));
 
 const TARGETS = new Map<string, (id?: string) => void>([
-  [WebDeepLinkTarget.Boost, () => navigate(AppRoutes.BoostProfileModal)],
-  [WebDeepLinkTarget.BuyPremium, () => navigate(AppRoutes.BuyPremium)],
-  [WebDeepLinkTarget.BuyVoziz, () => navigate(AppRoutes.BuyVoziz)],
+  [WebDeepLinkTarget.Boost, () => openOffer(AppRoutes.BoostProfileModal)],
+  [WebDeepLinkTarget.BuyPremium, () => openOffer(AppRoutes.BuyPremium)],
+  [WebDeepLinkTarget.BuyVoziz, () => openOffer(AppRoutes.BuyVoziz)],
   [WebDeepLinkTarget.Feed, () => navigate(HomeTabsRoutes.FeedTab)],
   [WebDeepLinkTarget.Dialogs, openChat],
   [WebDeepLinkTarget.Chats, openChat],

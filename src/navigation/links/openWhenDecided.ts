@@ -13,6 +13,7 @@ import {NavigationService} from '../NavigationService';
 import {AppRoutes, HomeTabsRoutes} from '../routes';
 import {memberIdFrom} from './address';
 import {DeepLinkSegment} from './deepLinkSegments';
+import {openOffer} from './openOffer';
 
 const {navigate} = NavigationService;
 
@@ -25,13 +26,13 @@ const openPurchase = (isHeld: boolean) => {
     if (tags.includes(UserTagType.Subscription)) {
       navigate(AppRoutes.PremiumDescription);
     } else if (isHeld) {
-      navigate(AppRoutes.BuyPremium, {
+      openOffer(AppRoutes.BuyPremium, {
         fromPushOnWaitingList: true,
         proposeBoost: false,
         reason: PaymentReason.WaitingList,
       });
     } else {
-      navigate(AppRoutes.BuyPremium);
+      openOffer(AppRoutes.BuyPremium);
     }
   });
 };

@@ -8,7 +8,9 @@ import {DeepLinkSegment} from './deepLinkSegments';
 import {openWhenDecided} from './openWhenDecided';
 import {openWhenLetIn} from './openWhenLetIn';
 
-jest.mock('../NavigationService', () => ({NavigationService: {navigate: jest.fn()}}));
+jest.mock('../NavigationService', () => ({
+  NavigationService: {navigate: jest.fn(), currentStack: () => []},
+}));
 
 const standIn = startStandIn();
 beforeAll(() => initializePersistence());

@@ -17,6 +17,7 @@ import {AppRoutes, HomeRoutes, HomeTabsRoutes} from '../routes';
 import {memberIdFrom} from './address';
 import {DeepLinkSegment} from './deepLinkSegments';
 import {afterFetch, preloadUsers} from './members';
+import {openOffer} from './openOffer';
 
 const {navigate} = NavigationService;
 
@@ -95,12 +96,12 @@ export const openWhenLetIn: Partial<Record<string, Open>> = {
     }
     navigate(HomeTabsRoutes.FeedTab);
   },
-  [DeepLinkSegment.BuyVoziz]: () => navigate(AppRoutes.BuyVoziz),
+  [DeepLinkSegment.BuyVoziz]: () => openOffer(AppRoutes.BuyVoziz),
   [DeepLinkSegment.Favorites]: () => navigate(HomeTabsRoutes.ContactsTab),
   [DeepLinkSegment.Invitations]: () => navigate(HomeTabsRoutes.ContactsTab),
   [DeepLinkSegment.Likes]: openLikes,
   [DeepLinkSegment.VerificationWithLikes]: () => navigate(AppRoutes.VerifyPhotoWithLikes),
-  [DeepLinkSegment.Boost]: () => navigate(AppRoutes.BoostProfileModal),
+  [DeepLinkSegment.Boost]: () => openOffer(AppRoutes.BoostProfileModal),
   [DeepLinkSegment.ProfileVisitors]: () =>
     navigate(HomeTabsRoutes.ProfileVisitorsTab, {
       screen: HomeRoutes.ProfileVisitors,

@@ -1,16 +1,48 @@
-import {Flux} from '@/core/flux';
+import {distinctUntilChanged, map, NEVER, skipWhile, switchMap, take, timer} from 'rxjs';
+import {Flux, untilMemberLeaves} from '@/core/flux';
+import {safeSubscribe} from '@/core/streams';
 import {getIsPremiumWithoutVoziz, getIsSubscriber} from '@/hooks/tags';
-import {NavigationService} from '@/navigation/NavigationService';
+import {NavigationService, Navigator} from '@/navigation/NavigationService';
 import type {Navigate, ParamsOf} from '@/navigation/types';
+import {isShopScreen} from './shopScreens';
+
+/** One shop closes before the next one opens. */
+const LONGEST_HANDOVER = 500;
+
+/**
+ * A shop that a link sweeps away, or that is left before its script has come, answers nobody. Its
+ * opener hears then that nothing was bought.
+ */
+const withAnswer = ({onSuccess, onCancelOrError, ...params}: ParamsOf<'BuyVoziz'>) => {
+  const leftUnanswered$ = Navigator.shared().stack.pipe(
+    map(names => names.some(isShopScreen)),
+    distinctUntilChanged(),
+    skipWhile(isInShop => !isInShop),
+    switchMap(isInShop => (isInShop ? NEVER : timer(LONGEST_HANDOVER))),
+    take(1),
+    untilMemberLeaves(),
+  );
+  const waiting = safeSubscribe(leftUnanswered$, () => onCancelOrError?.());
+  const answering = (answer?: () => void) => () => {
+    waiting.unsubscribe();
+    answer?.();
+  };
+  return {
+    ...params,
+    onSuccess: answering(onSuccess),
+    onCancelOrError: answering(onCancelOrError),
+  };
+};
 
 /**
  * For a paid action that lacks Voziz. Premium brings some, so it is offered first wherever it can
  * help, and whoever leaves it comes to the shop. `open` opens the first of the two screens.
  */
 export const offerVoziz = (
-  params: ParamsOf<'BuyVoziz'>,
+  wanted: ParamsOf<'BuyVoziz'>,
   open: Navigate = NavigationService.navigate,
 ) => {
+  const params = withAnswer(wanted);
   if (getIsSubscriber() || getIsPremiumWithoutVoziz()) {
     open('BuyVoziz', params);
     return;

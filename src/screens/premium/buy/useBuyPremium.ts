@@ -48,7 +48,8 @@ export const useBuyPremium = ({
   }, [Source_from]);
 
   const goOn = () => {
-    if (proposeBoost && !fromPushOnWaitingList) {
+    // A link may have led the member elsewhere, from beneath the description.
+    if (proposeBoost && !fromPushOnWaitingList && end.isOpen()) {
       end.close();
       offerBoostSoon();
     }

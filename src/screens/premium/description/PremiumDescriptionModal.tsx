@@ -15,7 +15,9 @@ export const PremiumDescriptionModal = ({route}: ScreenProps<'PremiumDescription
     route.params.onModalClose?.();
     Redevu.trackEvent(event);
   };
-  const {close, dismiss} = useScreenEnd(report(RedevuEvents.PremiumDescriptionModalClose));
+  const {close, dismiss} = useScreenEnd(report(RedevuEvents.PremiumDescriptionModalClose), {
+    alwaysAnswers: true,
+  });
   useEffect(() => Redevu.trackEvent(RedevuEvents.PremiumDescriptionModalShown), []);
 
   return (
