@@ -6,6 +6,8 @@ test.each([
   {name: 'LikesTab', params: {}, opens: true},
   {name: 'BuyPremium', params: {reason: 'feed'}, opens: true},
   {name: 'Chat', params: {id: '5'}, opens: true},
+  {name: 'DailyDropRules', params: {}, opens: true},
+  {name: 'RegistrationQuiz', params: {}, opens: false},
   {name: 'Chat', params: {userId: '5'}, opens: false},
   {name: 'Chatt', params: {id: '5'}, opens: false},
   {name: 'constructor', params: {}, opens: false},

@@ -1,7 +1,14 @@
 import {guard} from '@/core/guard';
 import {memberIdFrom} from './links/address';
 import {NavigationService} from './NavigationService';
-import {AppRoutes, HomeRoutes, HomeTabsRoutes, isRouteOf, type RouteName} from './routes';
+import {
+  AppRoutes,
+  HomeRoutes,
+  HomeTabsRoutes,
+  isRouteOf,
+  RootRoutes,
+  type RouteName,
+} from './routes';
 
 /** These screens are about one member, and nothing without that member's id. */
 const MEMBER_PARAMETER: Partial<Record<RouteName, string>> = {
@@ -9,8 +16,15 @@ const MEMBER_PARAMETER: Partial<Record<RouteName, string>> = {
   ViewProfileModal: 'userId',
 };
 
+/** Of the root's own routes these open over the application; the others take its place. */
+const {CameraRequestModal, DailyDropRules} = RootRoutes;
+const overApplication = {CameraRequestModal, DailyDropRules};
+
 const isForMembers = (name: string) =>
-  isRouteOf(AppRoutes, name) || isRouteOf(HomeTabsRoutes, name) || isRouteOf(HomeRoutes, name);
+  isRouteOf(AppRoutes, name) ||
+  isRouteOf(HomeTabsRoutes, name) ||
+  isRouteOf(HomeRoutes, name) ||
+  isRouteOf(overApplication, name);
 
 /**
  * The one way to a route that a link or the server names; its parameters stay texts. Tells whether
