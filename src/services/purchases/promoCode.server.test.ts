@@ -33,5 +33,8 @@ test('a promo code is kept until the server has decided on it', async () => {
 
   await stored.storeAsync(PersistenceKeys.PromoCode, 'UNKNOWN');
   await run(async () => !(await storedCode()));
+  standIn.server.rule({path: '/benefits/*/promocode', status: 400, times: 1});
+  await stored.storeAsync(PersistenceKeys.PromoCode, 'SUB1MON');
+  await run(async () => !(await storedCode()));
   expect(showSomethingWentWrongAlert).toHaveBeenCalledTimes(1);
 });
