@@ -6,7 +6,7 @@ import {context} from '@/stores/context';
 import {signIn} from '../../../test/member';
 import {startStandIn, until} from '../../../test/standIn';
 import {RefusedLikeService} from './RefusedLikeService';
-import {sendLike} from './sendLike';
+import {likesUnderWay, sendLike} from './sendLike';
 
 const standIn = startStandIn();
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
@@ -67,6 +67,18 @@ test.each([
     expect(onOtherLiked).toHaveBeenCalledTimes(1);
   },
 );
+
+test('likes that are refused together are repeated together', async () => {
+  await enter(500);
+  const first = await refusedLike('261', 'likesPerDay');
+  NavigationService.onNavigationStateChange({type: 'stack', routes: [{name: 'AddLikesModal'}]});
+  const second = await refusedLike('262', 'likesPerDay');
+  await until(() => !context.myLikes.selectors.errorReason && !likesUnderWay.ids.length);
+  acceptOffer();
+  await until(() => first.onLiked.mock.calls.length && second.onLiked.mock.calls.length);
+  expect(navigate).toHaveBeenCalledTimes(1);
+  NavigationService.onNavigationStateChange(undefined);
+});
 
 test('a like that cannot be paid is not sent again', async () => {
   await enter(0);

@@ -2,13 +2,36 @@ import type {Subscription} from 'rxjs';
 import {LikesErrorReason} from '@/api/adapters';
 import {afterInteractions} from '@/core/afterInteractions';
 import {isDropped} from '@/core/dropped';
-import {Flux, finished} from '@/core/flux';
+import {Flux} from '@/core/flux';
+import {resetWithMember} from '@/core/state/memberValues';
 import {safeSubscribe} from '@/core/streams';
 import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
 import {NavigationService} from '@/navigation/NavigationService';
 import {context} from '@/stores/context';
+import {buyWithVoziz} from '../purchases/buyWithVoziz';
+import {PaymentReason} from '../purchases/paymentReasons';
+import {isShopScreen} from '../purchases/shopScreens';
 import {offerPopularMember} from './offerPopularMember';
 import {giveUpLike, repeatLike} from './sendLike';
+
+/** Whose likes the open offer is about: several may be refused before it is answered. */
+let refusedIds: string[] = [];
+const takeRefused = () => {
+  const ids = refusedIds;
+  refusedIds = [];
+  return ids;
+};
+resetWithMember(takeRefused);
+
+const isOfferOpen = () => {
+  const {currentStack, routeInStackWithName} = NavigationService;
+  return currentStack().some(
+    name =>
+      name === 'AddLikesModal' ||
+      name === 'LikesRenewModal' ||
+      (isShopScreen(name) && routeInStackWithName(name)?.params?.reason === PaymentReason.Like),
+  );
+};
 
 const canAffordLike = () => {
   const {packages, likesBenefitId} = context.benefits.selectors;
@@ -16,25 +39,43 @@ const canAffordLike = () => {
   return balance > 0 && balance >= (packages[likesBenefitId]?.price ?? 0);
 };
 
-const likeAgain = (userId: string) => withLayoutAnimation(repeatLike)(userId);
+const likeAgain = (ids: string[]) =>
+  withLayoutAnimation(() => {
+    ids.forEach(repeatLike);
+  })();
 
-const buyAndLikeAgain = (userId: string) => {
-  const {actions, selectors} = context.benefits;
-  finished(done => actions.purchaseBenefit({id: selectors.likesBenefitId, count: 1}, done)).then(
-    () => likeAgain(userId),
-    error => isDropped(error) || giveUpLike(userId),
+/** They share one reason, of which the member hears once. */
+const giveUp = ([first]: string[]) => first && giveUpLike(first);
+
+const buyAndLikeAgain = (ids: string[]) => {
+  buyWithVoziz(context.benefits.selectors.likesBenefitId).then(
+    () => likeAgain(ids),
+    error => isDropped(error) || giveUp(ids),
   );
 };
 
-/** One offer sells the like itself, the other the Voziz to pay it with. */
+/** One offer sells the likes themselves, the other the Voziz to pay them with. */
 const offerMoreLikes = (userId: string) => {
+  if (refusedIds.length > 0 && isOfferOpen()) {
+    refusedIds = [...refusedIds, userId];
+    return;
+  }
+  refusedIds = [userId];
   const isSameMember = Flux.shared().followMember();
   const [route, goOn] = canAffordLike()
     ? (['AddLikesModal', likeAgain] as const)
     : (['LikesRenewModal', buyAndLikeAgain] as const);
   NavigationService.navigate(route, {
-    onSuccess: () => afterInteractions(() => isSameMember() && goOn(userId)),
-    onCancelOrError: hasFailed => hasFailed && giveUpLike(userId),
+    onSuccess: () => {
+      const ids = takeRefused();
+      afterInteractions(() => isSameMember() && goOn(ids));
+    },
+    onCancelOrError: hasFailed => {
+      const ids = takeRefused();
+      if (hasFailed) {
+        giveUp(ids);
+      }
+    },
   });
 };
 

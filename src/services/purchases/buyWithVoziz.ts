@@ -1,0 +1,17 @@
+import {finished} from '@/core/flux';
+import {unlessDone} from '@/core/unlessDone';
+import {context} from '@/stores/context';
+
+/** Buys one package. A smaller balance tells that it was paid although no answer came. */
+export const buyWithVoziz = (id: string) => {
+  const {benefits, shop} = context;
+  const price = benefits.selectors.packages[id]?.price;
+  const balance = shop.selectors.vozizBalance;
+  return unlessDone(
+    finished(done => benefits.actions.purchaseBenefit({id, count: 1}, done)),
+    async () => {
+      await finished(done => shop.actions.fetchVozizBalance(done));
+      return Boolean(price) && shop.selectors.vozizBalance === balance - Number(price);
+    },
+  );
+};
