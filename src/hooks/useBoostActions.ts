@@ -3,6 +3,7 @@ import {finished} from '@/core/flux';
 import {Logger, LoggerMessages, LoggerServices} from '@/core/logging';
 import {timeInterval} from '@/core/timeInterval';
 import {within} from '@/core/within';
+import {buyWithVoziz} from '@/services/purchases/buyWithVoziz';
 import {offerVoziz} from '@/services/purchases/offerVoziz';
 import {PaymentReason} from '@/services/purchases/paymentReasons';
 import {context} from '@/stores/context';
@@ -47,9 +48,7 @@ const purchaseAndActivateBoost: Operation = (onSuccess, onError) => {
     activateBoostProfile(onSuccess, onError);
     return;
   }
-  const {actions, selectors} = context.benefits;
-  const order = {id: selectors.boostProfileBenefitId, count: 1};
-  finished(done => actions.purchaseBenefit(order, done)).then(
+  buyWithVoziz(context.benefits.selectors.boostProfileBenefitId).then(
     () => activateBoostProfile(onSuccess, onError),
     error => {
       if (!isDropped(error)) {

@@ -3,6 +3,7 @@ import {DROPPED} from '@/core/dropped';
 import {Flux, finished} from '@/core/flux';
 import {logFailure} from '@/core/guard';
 import {makeTurns} from '@/core/inTurn';
+import {unlessDone} from '@/core/unlessDone';
 import {context} from '@/stores/context';
 import {isDeadInvitation, isRefusedCode} from './InviteLinkChecker';
 import {type PartnerInviteData, PartnerInviteLinkChecker} from './PartnerInviteLinkChecker';
@@ -42,26 +43,28 @@ const inTurn = <T>(answer: () => Promise<T>) => {
 };
 
 const accept = async () => {
-  const {code, userId, accepted, isSent} = await readInvitation();
+  const {code, userId, accepted} = await readInvitation();
   if (!code || accepted) {
     return Boolean(accepted);
   }
   await note({isSent: true});
+  const loadProfile = () => finished(done => context.user.profile.actions.get(done));
   try {
-    await finished(done => context.benefits.actions.applyPartnerInviteCode({code}, done));
-    context.user.profile.actions.get();
+    await unlessDone(
+      finished(done => context.benefits.actions.applyPartnerInviteCode({code}, done)).then(() => {
+        context.user.profile.actions.get();
+      }),
+      async () => {
+        await loadProfile();
+        return isPartner(userId);
+      },
+    );
   } catch (error) {
     if (!isRefusedCode(error)) {
       throw error;
     }
-    if (isSent) {
-      // It may be used by the member's own earlier press, whose answer was lost.
-      await finished(done => context.user.profile.actions.get(done));
-    }
-    if (!isPartner(userId)) {
-      await dropInvitation();
-      return false;
-    }
+    await dropInvitation();
+    return false;
   }
   await note({accepted: true});
   return true;

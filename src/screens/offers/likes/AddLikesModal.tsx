@@ -1,10 +1,10 @@
 import {Redevu, RedevuEvents} from '@/analytics';
-import {finished} from '@/core/flux';
 import {scaleSize} from '@/core/theme';
 import {useAction} from '@/hooks/useAction';
 import type {ScreenProps} from '@/navigation/types';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
+import {buyWithVoziz} from '@/services/purchases/buyWithVoziz';
 import {context} from '@/stores/context';
 import {OfferModal} from '../OfferModal';
 import {useLikesOffer} from './useLikesOffer';
@@ -12,7 +12,7 @@ import {useLikesOffer} from './useLikesOffer';
 /** Out of likes, with Voziz at hand: one press buys more. */
 export const AddLikesModal = ({route}: ScreenProps<'AddLikesModal'>) => {
   const {onSuccess, onCancelOrError} = route.params;
-  const {subtitle, end} = useLikesOffer({
+  const {subtitle, isPriceMissing, end} = useLikesOffer({
     text: 'add-likes-modal-subtitle',
     showEvent: RedevuEvents.OutOfLikesAgainShowpage,
     backEvent: RedevuEvents.OutOfLikesAgainClickBack,
@@ -21,11 +21,8 @@ export const AddLikesModal = ({route}: ScreenProps<'AddLikesModal'>) => {
 
   const {run: buyLikes} = useAction(
     async () => {
-      const {actions, selectors} = context.benefits;
       Redevu.trackEventLazy(RedevuEvents.OutOfLikesAgainClickNext);
-      await finished(done =>
-        actions.purchaseBenefit({id: selectors.likesBenefitId, count: 1}, done),
-      );
+      await buyWithVoziz(context.benefits.selectors.likesBenefitId);
       if (end.isOpen()) {
         end.close(onSuccess);
       } else {
@@ -42,6 +39,7 @@ export const AddLikesModal = ({route}: ScreenProps<'AddLikesModal'>) => {
       title={strings['add-likes-modal-title']}
       subtitle={subtitle}
       buttonTitle={strings['add-likes-modal-button']}
+      isBusy={isPriceMissing}
       onPress={buyLikes}
     />
   );

@@ -22,6 +22,11 @@ export const useLikesOffer = ({text, showEvent, backEvent, onCancelOrError}: Lik
     onCancelOrError?.();
     Redevu.trackEventLazy(backEvent);
   });
-  const subtitle = strings.formatString(strings[text], benefits?.likes || USUAL_COUNT, price || '');
-  return {subtitle, end};
+  const subtitle = strings.formatString(
+    strings[text],
+    benefits?.likes || USUAL_COUNT,
+    price ?? '…',
+  );
+  // The start asks for the packages until they come.
+  return {subtitle, isPriceMissing: price === undefined, end};
 };

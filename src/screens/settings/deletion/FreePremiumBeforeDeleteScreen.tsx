@@ -1,19 +1,17 @@
 import {Image, View} from 'react-native';
 import {Redevu, RedevuEvents} from '@/analytics';
-import {BenefitCodeType} from '@/api/enumerations';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {Button} from '@/components/buttons';
 import {HeaderCloseButton} from '@/components/buttons/HeaderCloseButton';
 import {closeScreen} from '@/components/modals/closeScreen';
 import {LabelText, TitleText} from '@/components/texts';
-import {finished} from '@/core/flux';
 import {bottomInset, createStyles, deviceWidth, scaleSize, topInset} from '@/core/theme';
 import {useAction} from '@/hooks/useAction';
 import {useOnFocus} from '@/hooks/useOnFocus';
 import type {ScreenProps} from '@/navigation/types';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
-import {context} from '@/stores/context';
+import {claimFreeWeek} from './claimFreeWeek';
 
 /** A week of premium for a member who is about to delete the account. */
 export const FreePremiumBeforeDeleteScreen = ({
@@ -22,9 +20,7 @@ export const FreePremiumBeforeDeleteScreen = ({
   const {run: grab, isRunning} = useAction(
     async () => {
       Redevu.trackEvent(RedevuEvents.BannerFreePremiumClickNext);
-      await finished(done =>
-        context.benefits.actions.applyBenefitCode(BenefitCodeType.SevenDaysSubscription, done),
-      );
+      await claimFreeWeek();
       if (navigation.isFocused()) {
         navigation.navigate('FreePremiumAfterReg', {goToFeed: true});
       }

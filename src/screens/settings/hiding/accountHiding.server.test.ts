@@ -18,8 +18,12 @@ let id: string;
 
 const me = () => standIn.server.world.member(id);
 const hasAddress = () => me().pushAddresses.length > 0;
+/** What was to be changed, without the looks at how things stand. */
 const requests = () =>
-  standIn.server.log.after().map(({method, path}) => `${method} ${path.replace(id, 'me')}`);
+  standIn.server.log
+    .after()
+    .filter(({method}) => method !== 'GET')
+    .map(({method, path}) => `${method} ${path.replace(id, 'me')}`);
 const answer = (method: string, tag: string, how: {status?: number; delayMs?: number}) =>
   standIn.server.rule({method, path: `/users/*/tags/${tag}`, times: 1, ...how});
 

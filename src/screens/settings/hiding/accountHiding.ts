@@ -5,14 +5,22 @@ import {finished} from '@/core/flux';
 import {ignoreFailure} from '@/core/guard';
 import {feedBannerShouldHideTrigger} from '@/core/state';
 import {resetWithMember} from '@/core/state/memberValues';
+import {unlessDone} from '@/core/unlessDone';
 import {removePushAddresses} from '@/services/pushTokens/pushAddresses';
 import {context} from '@/stores/context';
 import {getUserId} from '@/stores/identity/getUserId';
+import {askForTag} from '@/stores/tags/askForTag';
 
 const putTag = (tag: UserTagType) =>
-  finished(done => context.user.tags.actions.applyUserTag(tag, done));
+  unlessDone(
+    finished(done => context.user.tags.actions.applyUserTag(tag, done)),
+    () => askForTag(tag),
+  );
 const deleteTag = (tag: UserTagType) =>
-  finished(done => context.user.tags.actions.deleteUserTag(tag, done));
+  unlessDone(
+    finished(done => context.user.tags.actions.deleteUserTag(tag, done)),
+    async () => !(await askForTag(tag)),
+  );
 
 /** The tag comes first: without it the addresses would be registered again at the next start. */
 export const turnNotificationsOff = async () => {
