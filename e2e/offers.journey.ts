@@ -156,7 +156,7 @@ test('a failed spend is told; a slow one is made once, and closes nothing when i
   expect(likesSent(server)).toEqual([]);
 });
 
-test('a flash message waits for its price; a payment that ends late opens no chat', async ({
+test('offers wait for their price; a payment that ends late opens no chat', async ({
   server,
   signedInAs,
 }) => {
@@ -165,6 +165,9 @@ test('a flash message waits for its price; a payment that ends late opens no cha
     {gender: 'mal', balance: 0, tags: {subscription: true}},
     {stored},
   );
+  await openRoute(page, 'AddLikesModal');
+  await expect(button(page, MORE_LIKES)).toBeDisabled();
+  await page.goBack();
   await openRoute(page, 'SendFlashMessageModal', {id: '201', name: 'Mia'});
   await expect(button(page, 'Send Message')).toBeDisabled();
   mend();
@@ -215,6 +218,27 @@ test('a boost: the shop is left, the network fails, the modal is closed too earl
   expect(eventsSent(server, 'Orvel_Boost-profile-modal_click_back')).toMatchObject([
     {screenState: 'boost'},
   ]);
+});
+
+test('links neither take a shop from the boost that waits for it, nor lose what was paid', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page, id} = await signedInAs({balance: 0}, {stored});
+  await openRoute(page, 'BoostProfileModal');
+  await press(page, 'Boost My Profile!');
+  await expectPremiumFrom(page, server, 'boost');
+  for (const link of ['orvel:///purchase', 'orvel:///boost', 'orvel:///buy-voziz']) {
+    await page.evaluate(`orvelOpenLink('${link}')`);
+  }
+  await closeShop(page);
+  await expectScreen(page, 'BuyPremium');
+  await buyPremium(page);
+  await expect(page.getByText(/You’re in for a Treat/)).toBeVisible();
+  await page.evaluate("orvelOpenLink('orvel:///likes')");
+  await expect.poll(() => isBoosted(server, id)).toBe(true);
+  await expectScreen(page, 'Likes');
+  expect(spent(server)).toEqual(['boost-orvel']);
 });
 
 test('the offer for a popular member leads to premium, and repeats no like', async ({

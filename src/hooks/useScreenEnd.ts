@@ -43,27 +43,26 @@ export const useScreenEnd = (onDismiss?: Report, {alwaysAnswers = false} = {}) =
     }
   };
 
-  const noteRemoval = useEffectEvent((actionType: string) => {
-    if ((alwaysAnswers || GOING_BACK.includes(actionType)) && answer() && onDismiss) {
+  const noteRemoval = useEffectEvent((isGoingBack: boolean) => {
+    if ((isGoingBack || alwaysAnswers) && answer() && onDismiss) {
       // The stack changes after this event, and would undo what the opener opens now.
       queueMicrotask(onDismiss);
-    }
-    isGone.current = true;
-  });
-  /** The navigation tells nothing of the screens above a navigator that a link leads into. */
-  const noteUnmount = useEffectEvent((isSameMember: () => boolean) => {
-    if (alwaysAnswers && isSameMember() && answer()) {
-      onDismiss?.();
     }
     isGone.current = true;
   });
   useEffect(() => {
     isGone.current = false;
     const isSameMember = Flux.shared().followMember();
-    const stop = navigation.addListener('beforeRemove', ({data}) => noteRemoval(data.action.type));
+    const stop = navigation.addListener('beforeRemove', ({data}) =>
+      noteRemoval(GOING_BACK.includes(data.action.type)),
+    );
     return () => {
       stop();
-      noteUnmount(isSameMember);
+      // A link that leads into another navigator removes what lies above it without an event.
+      if (isSameMember()) {
+        noteRemoval(false);
+      }
+      isGone.current = true;
     };
   }, [navigation]);
 

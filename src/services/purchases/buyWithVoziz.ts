@@ -11,7 +11,7 @@ export const buyWithVoziz = (id: string) => {
     finished(done => benefits.actions.purchaseBenefit({id, count: 1}, done)),
     async () => {
       await finished(done => shop.actions.fetchVozizBalance(done));
-      return Boolean(price) && shop.selectors.vozizBalance === balance - Number(price);
+      return price !== undefined && shop.selectors.vozizBalance <= balance - price;
     },
   );
 };

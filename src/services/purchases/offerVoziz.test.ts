@@ -24,12 +24,12 @@ afterAll(() => jest.useRealTimers());
 test.each([
   {
     when: 'a shop that was swept away has sold nothing',
-    then: () => show(),
+    happen: () => show(),
     heard: ['cancelled'],
   },
   {
     when: 'a purchase is one answer',
-    then: () => {
+    happen: () => {
       opened.at(-1)?.params.onSuccess?.();
       show();
     },
@@ -37,7 +37,7 @@ test.each([
   },
   {
     when: 'the second shop may still answer',
-    then: () => {
+    happen: () => {
       show();
       opened.at(-1)?.params.onCancelOrError?.();
       show('BuyVoziz');
@@ -47,7 +47,7 @@ test.each([
     },
     heard: ['bought'],
   },
-])('$when', ({then, heard}) => {
+])('$when', ({happen, heard}) => {
   const answers: string[] = [];
   show();
   offerVoziz({
@@ -58,7 +58,7 @@ test.each([
   show('BuyPremium');
   jest.advanceTimersByTime(5000);
   expect(answers).toEqual([]);
-  then();
+  happen();
   jest.advanceTimersByTime(5000);
   expect(answers).toEqual(heard);
 });

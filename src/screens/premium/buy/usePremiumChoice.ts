@@ -13,11 +13,14 @@ export const usePremiumChoice = () => {
     context.user.tags.selectors.tags.includes(UserTagType.NoSubscriptionDiscount),
   );
   const {packages} = usePremiumPackages(premiumPackagesCache.canUse);
-  const {selected, preselect, select} = useProductChoice(packages);
   const hasWeekly = Boolean(packages?.some(option => option.durationWeeks));
 
   // Of a week and two longer ones, the longest stands in the middle and is the usual choice.
   const isReordered = !isFullPrice && hasWeekly && packages?.length === 3;
+  const {selected, preselect, select} = useProductChoice(
+    packages,
+    isReordered ? LONGEST : undefined,
+  );
   const [wasReordered, setReordered] = useState(false);
   if (isReordered && !wasReordered) {
     setReordered(true);
