@@ -12,7 +12,7 @@ export const useBuyVoziz = ({
   onSuccess,
   onCancelOrError,
 }: ParamsOf<'BuyVoziz'>) => {
-  const {packages, selected, select: choose} = useVozizPackages();
+  const {packages, currentPackageId, setCurrentPackageId} = useVozizPackages();
   const end = useScreenEnd(onCancelOrError);
 
   const Source_from = PaymentReasonToRedevuReason[reason];
@@ -30,9 +30,10 @@ export const useBuyVoziz = ({
   });
 
   const select = (option: VozizPackageOption) => {
-    choose(option);
+    setCurrentPackageId(option.id);
     Redevu.trackEvent(RedevuEvents.BuyVozizChooseClickValue, tracked(option));
   };
 
+  const selected = packages?.[currentPackageId];
   return {reason, packages, selected, select, buy, isBusy, close: end.dismiss};
 };

@@ -1,10 +1,10 @@
-import {useProductChoice} from '@/hooks/useProductChoice';
+import {useCurrentPackageId} from '@/hooks/useCurrentPackageId';
 import {useStock} from '@/hooks/useStock';
 import {vozizOptions} from './vozizOptions';
 
-/** The packages are absent while the catalogue loads, and null when it has failed. */
+/** `packages` is absent while the catalogue loads, and null when it has failed. */
 export const useVozizPackages = () => {
   const stock = useStock(true);
   const packages = stock && vozizOptions(stock);
-  return {packages, ...useProductChoice(packages)};
+  return {packages, ...useCurrentPackageId(packages)};
 };

@@ -80,7 +80,7 @@ export const useBuyPremium = ({
   });
 
   const select = (option: PremiumPackageOption) => {
-    choice.select(option);
+    choice.select(option.id);
     Redevu.trackEventLazy(RedevuEvents.BuySubscriptionChooseClickValue, tracked(option));
   };
 

@@ -1,8 +1,8 @@
 import {useRef, useState} from 'react';
 import {UserTagType} from '@/api/enumerations';
 import {premiumPackagesCache} from '@/core/state';
+import {INITIAL_PACKAGE_ID} from '@/hooks/useCurrentPackageId';
 import {usePremiumPackages} from '@/hooks/usePremiumPackages';
-import {useProductChoice} from '@/hooks/useProductChoice';
 import {context} from '@/stores/context';
 
 const LONGEST = 2;
@@ -12,19 +12,17 @@ export const usePremiumChoice = () => {
   const [isFullPrice] = useState(() =>
     context.user.tags.selectors.tags.includes(UserTagType.NoSubscriptionDiscount),
   );
-  const {packages} = usePremiumPackages(premiumPackagesCache.canUse);
+  const [initialId, setInitialId] = useState(INITIAL_PACKAGE_ID);
+  const {packages, currentPackageId, setCurrentPackageId} = usePremiumPackages(
+    premiumPackagesCache.canUse,
+    initialId,
+  );
   const hasWeekly = Boolean(packages?.some(option => option.durationWeeks));
 
   // Of a week and two longer ones, the longest stands in the middle and is the usual choice.
   const isReordered = !isFullPrice && hasWeekly && packages?.length === 3;
-  const {selected, preselect, select} = useProductChoice(
-    packages,
-    isReordered ? LONGEST : undefined,
-  );
-  const [wasReordered, setReordered] = useState(false);
-  if (isReordered && !wasReordered) {
-    setReordered(true);
-    preselect(packages[LONGEST]);
+  if (isReordered && initialId !== LONGEST) {
+    setInitialId(LONGEST);
   }
 
   const wasTagRemoved = useRef(false);
@@ -38,8 +36,8 @@ export const usePremiumChoice = () => {
 
   return {
     options: isReordered ? [0, LONGEST, 1].flatMap(id => packages[id] ?? []) : packages,
-    selected,
-    select,
+    selected: packages?.[currentPackageId],
+    select: setCurrentPackageId,
     isTrialLayout: !isFullPrice,
     hasWeekly,
     noteFullPriceSeen,

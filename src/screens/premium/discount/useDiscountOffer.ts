@@ -1,7 +1,6 @@
 import {Redevu, RedevuEvents} from '@/analytics';
 import {useEffectOnce} from '@/hooks/useEffectOnce';
 import {usePremiumPackages} from '@/hooks/usePremiumPackages';
-import {useProductChoice} from '@/hooks/useProductChoice';
 import {useScreenEnd} from '@/hooks/useScreenEnd';
 import type {ParamsOf} from '@/navigation/types';
 import {useCheckout} from '@/screens/purchases/useCheckout';
@@ -15,8 +14,8 @@ export const useDiscountOffer = ({
   onSuccess,
   onCancelOrError,
 }: ParamsOf<'BuyPremiumWithDiscount'>) => {
-  const {packages} = usePremiumPackages();
-  const {selected: option} = useProductChoice(packages, 0);
+  const {packages, currentPackageId} = usePremiumPackages(false, 0);
+  const option = packages?.[currentPackageId];
   const tracked = {value: option?.priceWithSign, Source_from: PaymentReasonToRedevuReason[reason]};
 
   useEffectOnce(done => {
