@@ -59,6 +59,7 @@ export const PersistenceKeys = {
   PersonalOfferScreenDisplayed: 'personal-offer-screen-displayed',
   BuyPremiumFullDisplayed: 'buy-premium-full-displayed',
   IncomingMessages: 'incoming-messages',
+  SettledMessages: 'settled-messages',
   AIUserAvailabilityRequestMade: 'ai-user-availability-request-made',
   AIUserWasDisabled: 'ai-user-was-disabled',
   AIUserMessageModalDisplayed: 'ai-user-message-modal-displayed',

@@ -1,5 +1,5 @@
 import type {MessageDeliveryStatus, MessageType} from '@/api/adapters';
-import type {ApiMessageDeliveryStatus} from '@/api/enumerations';
+import {ApiMessageDeliveryStatus} from '@/api/enumerations';
 import type {ServerMessageMeta} from '@/api/records';
 
 /** What a message carries beside its text: the server's keys, and the same in camel case. */
@@ -34,4 +34,10 @@ export type ChatMessage = {
   _preview?: string;
   /** Sent from here, and the server has not shown it yet. */
   isLocal?: boolean;
+  /** It came back unpaid and was sent again, together with the texts of these tags. */
+  _sentWith?: readonly string[];
 };
+
+/** The server has refused it, or it never got there. */
+export const isUndelivered = ({status}: Pick<ChatMessage, 'status'>) =>
+  status === ApiMessageDeliveryStatus.Unpaid || status === ApiMessageDeliveryStatus.Failed;

@@ -2,7 +2,7 @@ import type {ServerGameState} from '@/api/records';
 import {IdMap} from '../shared/IdMap';
 import {type Bookmark, newBookmark, type Page} from '../shared/paging';
 import {withoutId, withPlacedId} from '../shared/sortedIds';
-import type {ChatMessage} from './chatMessage';
+import {type ChatMessage, isUndelivered} from './chatMessage';
 
 /** By tag. */
 export type ChatMessages = IdMap<ChatMessage>;
@@ -17,6 +17,8 @@ export type Conversation = {
    * have been missed, whatever has come through the realtime channel.
    */
   wholeUpTo?: string;
+  /** Tags that have left the chat on this device since it was opened. The server lists them on. */
+  takenOut?: readonly string[];
   /** A page is on its way. */
   isLoading?: boolean;
   /** The server has no older ones. */
@@ -110,17 +112,33 @@ const withNewestPage = (
   };
 };
 
+/**
+ * The server keeps what it has not delivered. Such a row stays away if it was taken out here, went
+ * out with another text, or holds the earlier wording of one whose next try has failed.
+ */
+const isWanted = (conversation: Conversation) => {
+  const sentWith = messagesOf(conversation).flatMap(({_sentWith = []}) => _sentWith);
+  const gone = new Set([...(conversation.takenOut ?? []), ...sentWith]);
+  return (row: ChatMessage) => {
+    const listed = conversation.messages.get(row.tag);
+    const isEarlierTry = listed?._sentWith && isUndelivered(listed);
+    return !isUndelivered(row) || !(gone.has(row.tag) || isEarlierTry);
+  };
+};
+
 export const withPage = (
   conversation: Conversation,
   page: Page<ChatMessage[], ChatMessages>,
-): Partial<Conversation> =>
-  page.before
-    ? withNewestPage(conversation, page, page.before)
+): Partial<Conversation> => {
+  const rows = page.rows.filter(isWanted(conversation));
+  return page.before
+    ? withNewestPage(conversation, {...page, rows}, page.before)
     : {
-        ...withMessages(conversation, page.rows),
+        ...withMessages(conversation, rows),
         bookmark: page.bookmark,
         allMessagesLoaded: page.isLast,
       };
+};
 
 /** Nobody looks at the chat any more: its older pages go, but not what could not be sent. */
 export const withoutOlderPages = (conversation: Conversation): Partial<Conversation> => {

@@ -12,6 +12,7 @@ import {type Deletion, type Edit, type Loading, unreadIn, type Which} from './me
 import {pagedChat} from './pagedChat';
 import {type MediaToSend, type MessageToSend, resend, sendMedia, sendText} from './sending';
 import type {SendStep} from './sendSteps';
+import {settledMessages} from './settledMessages';
 import {areStopPhrasesKnown, hasStopPhrase, loadStopPhrases} from './stopPhrases';
 
 type Who = {userId: string};
@@ -177,7 +178,13 @@ export const createMessagesActions = () => ({
       cardGameState: data,
     })),
 
+  /** Takes a message out until the chat is opened again. */
   removeMessage: (which: Which) => (dispatch: Dispatch<Which>) => dispatch(which),
+  /** Takes one out that was not delivered, for good. */
+  discardMessage: (which: Which) => (dispatch: Dispatch<Which>) => {
+    settledMessages.add(api.userId, which.userId, [which.tag]);
+    dispatch(which);
+  },
   resetError: () => (dispatch: Dispatch<void>) => dispatch(),
 });
 

@@ -39,6 +39,7 @@ export const MessagesModel = defineModel({
     readAllIncomingUnreadMessages: (state, {userId}) =>
       withReadMessages(state, userId, ({outgoing}) => !outgoing),
     removeMessage: withoutMessage,
+    discardMessage: withoutMessage,
     getSafeModeState: withSafeMode,
     disableSafeMode: withSafeMode,
     getCardGameState: withCardGame,

@@ -1,10 +1,9 @@
 import {MessageDeliveryStatus, type MessagesError, MessageType} from '@/api/adapters';
-import {ApiMessageDeliveryStatus} from '@/api/enumerations';
 import type {OutgoingMessage} from '@/api/namespaces/dialogs';
 import type {ServerGameState} from '@/api/records';
 import {afterRemoval} from '../shared/paging';
 import {withoutId} from '../shared/sortedIds';
-import type {ChatMessage} from './chatMessage';
+import {type ChatMessage, isUndelivered} from './chatMessage';
 import {
   type Conversation,
   emptyConversation,
@@ -72,10 +71,15 @@ export type Loading = {userId: string; isLoading: boolean};
 export const withLoading = (state: MessagesState, {userId, isLoading}: Loading) =>
   isLoading || state.users[userId] ? withConversation(state, userId, () => ({isLoading})) : state;
 
-export const withLeftChat = (state: MessagesState, userId: string): Partial<MessagesState> =>
-  (state.users[userId]?.messagesIds.length ?? 0) > MESSAGES_PAGE
-    ? withConversation(state, userId, withoutOlderPages)
+export const withLeftChat = (state: MessagesState, userId: string): Partial<MessagesState> => {
+  const {messagesIds = [], takenOut} = state.users[userId] ?? {};
+  return messagesIds.length > MESSAGES_PAGE || takenOut
+    ? withConversation(state, userId, conversation => ({
+        ...(messagesIds.length > MESSAGES_PAGE && withoutOlderPages(conversation)),
+        takenOut: undefined,
+      }))
     : state;
+};
 
 export type Edit = (Which & {content: string}) | {error: MessagesError};
 
@@ -120,8 +124,6 @@ export const withReadMessages = (
     : state;
 };
 
-const UNDELIVERED = [ApiMessageDeliveryStatus.Unpaid, ApiMessageDeliveryStatus.Failed];
-
 /**
  * Who reads a message has read those before it, so the search ends where a page of them is read.
  * What did not reach the other member cannot have been read.
@@ -139,7 +141,7 @@ export const unreadIn = (
     if (readInARow === MESSAGES_PAGE) {
       break;
     }
-    if (message && !isRead && !UNDELIVERED.includes(message.status) && isMeant(message)) {
+    if (message && !isRead && !isUndelivered(message) && isMeant(message)) {
       unread.push(message);
     }
   }
@@ -156,11 +158,18 @@ export const withoutMessage = (
   state.users[userId]
     ? {
         ...withoutSendError(state, tag),
-        ...withConversation(state, userId, ({messages, messagesIds, bookmark}) => ({
-          messages: messages.without(tag),
-          messagesIds: withoutId(messagesIds, tag),
-          bookmark: messages.get(tag)?.isLocal ? bookmark : afterRemoval(bookmark),
-        })),
+        ...withConversation(state, userId, conversation => {
+          const {messages, messagesIds, bookmark, wholeUpTo, takenOut = []} = conversation;
+          const older = messagesIds.slice(messagesIds.indexOf(tag) + 1);
+          return {
+            messages: messages.without(tag),
+            messagesIds: withoutId(messagesIds, tag),
+            bookmark: messages.get(tag)?.isLocal ? bookmark : afterRemoval(bookmark),
+            wholeUpTo:
+              wholeUpTo === tag ? older.find(other => !messages.get(other)?.isLocal) : wholeUpTo,
+            takenOut: [...takenOut, tag],
+          };
+        }),
       }
     : state;
 

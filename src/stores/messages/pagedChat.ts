@@ -2,11 +2,25 @@ import {api} from '@/api';
 import {logFailure} from '@/core/guard';
 import {context} from '../context';
 import {belowListed, type PagedList} from '../shared/paging';
-import type {ChatMessage} from './chatMessage';
+import {type ChatMessage, isUndelivered} from './chatMessage';
 import {type ChatMessages, countOnServer, MESSAGES_PAGE, withPage} from './conversation';
 import {rememberIncoming} from './incomingMessages';
 import {apiMessageAdapter} from './messageAdapters';
 import {withConversation} from './messagesState';
+import {settledMessages} from './settledMessages';
+
+/** Without what the member has done with. What the server lists no more need not be remembered. */
+const withoutSettled = async (
+  rows: ChatMessage[],
+  {ownId, userId, isWholeChat}: {ownId: string; userId: string; isWholeChat: boolean},
+) => {
+  const settled = await settledMessages.inChat(ownId, userId);
+  const gone = settled.filter(tag => !rows.some(row => row.tag === tag));
+  if (isWholeChat && gone.length > 0) {
+    settledMessages.forget(ownId, userId, gone);
+  }
+  return rows.filter(row => !isUndelivered(row) || !settled.includes(row.tag));
+};
 
 export const pagedChat = (userId: string): PagedList<ChatMessage[], ChatMessages> => ({
   pageSize: MESSAGES_PAGE,
@@ -26,7 +40,11 @@ export const pagedChat = (userId: string): PagedList<ChatMessage[], ChatMessages
     const {data} = await api.dialogs.messages(ownId, userId).get({select: MESSAGES_PAGE, omit});
     const rows = (data ?? []).map(message => apiMessageAdapter(message, ownId));
     rememberIncoming(rows, ownId).catch(logFailure('Remembering incoming messages'));
-    return {rows, count: rows.length};
+    const isWholeChat = omit === 0 && rows.length < MESSAGES_PAGE;
+    return {
+      rows: await withoutSettled(rows, {ownId, userId, isWholeChat}),
+      count: rows.length,
+    };
   },
   take: page =>
     context.messages.store.setState(state =>

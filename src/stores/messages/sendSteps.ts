@@ -56,7 +56,10 @@ export const withSendStep = (state: MessagesState, sent: SendStep): Partial<Mess
     case 'written':
       return withConversation(state, sent.userId, conversation => {
         const timestamp = timeOnTop(conversation, sent.message.timestamp);
-        return withMessages(conversation, [{...sent.message, timestamp}]);
+        return {
+          ...withMessages(conversation, [{...sent.message, timestamp}]),
+          takenOut: conversation.takenOut?.filter(tag => tag !== sent.message.tag),
+        };
       });
     case 'uploading': {
       const {tag, loaded, total} = sent;

@@ -6,9 +6,10 @@ import {Flux} from '@/core/flux';
 import {cardGameTracker} from '@/services/cardGame/cardGameTracker';
 import {context} from '../context';
 import {getFormData} from '../objectStorage/getFormData';
-import type {ChatMessage, MessageMeta} from './chatMessage';
+import {type ChatMessage, isUndelivered, type MessageMeta} from './chatMessage';
 import type {SendStep} from './sendSteps';
 import {getServerDate, guid} from './serverDate';
+import {settledMessages} from './settledMessages';
 import {areStopPhrasesKnown, hasStopPhrase, loadStopPhrases} from './stopPhrases';
 
 type Report = (step: SendStep) => void;
@@ -24,6 +25,8 @@ export type MessageToSend = {
     meta?: MessageMeta;
   };
   safeModeEnabled?: boolean;
+  /** Tags of texts that came back unpaid and go out with this one. */
+  returned?: readonly string[];
 };
 
 export type MediaToSend = {
@@ -44,6 +47,7 @@ type Sending = {
   content: string;
   meta?: MessageMeta;
   safeModeEnabled?: boolean;
+  sentWith?: readonly string[];
   report: Report;
   /** The member who sends is still signed in. */
   isWanted: () => boolean;
@@ -57,15 +61,19 @@ const fail = (
 ) => report({step: 'failed', userId, tag, failure: {errorType, ...rest}});
 
 const post = async (sending: Sending, body: OutgoingMessage) => {
-  const {userId, meta, isWanted} = sending;
+  const {userId, meta, sentWith, isWanted} = sending;
   if (!isWanted()) {
     return;
   }
+  const ownId = api.userId;
   try {
-    await api.dialogs.messages(api.userId, userId).post(body);
+    await api.dialogs.messages(ownId, userId).post(body);
   } catch {
     fail(sending, MessagesError.SendMessageFailed, body.tag, {messageBody: body});
     return;
+  }
+  if (sentWith?.length) {
+    settledMessages.add(ownId, userId, sentWith);
   }
   if (meta?.game?.action === CardGameAction.Answer && isWanted()) {
     cardGameTracker.trackQuestionAnswered(userId, {message_id: body.tag});
@@ -129,7 +137,7 @@ const postMedium = (sending: Sending, basename: string, body: OutgoingMessage) =
 };
 
 const optimistic = (
-  {userId, type, content, meta}: Sending,
+  {userId, type, content, meta, sentWith}: Sending,
   id: number,
   body: Pick<OutgoingMessage, 'tag' | 'text' | 'reference'>,
 ): ChatMessage => ({
@@ -149,13 +157,26 @@ const optimistic = (
   meta: {...(body.reference && {reference: body.reference}), ...meta},
   deliveryStatus: MessageDeliveryStatus.Sent,
   isLocal: true,
+  ...(sentWith && {_sentWith: sentWith}),
 });
 
 const referenceOf = (type: MessageType, content: string) =>
   schemas[type] ? {reference: schemas[type] + content} : {};
 
+/**
+ * A text that came back is sent again under its tag, so that the server holds and charges it once.
+ * A tag that has gone out since is left alone: another text would take the place of a paid one.
+ */
+const reusableTags = (userId: string, returned: readonly string[]) => {
+  const listed = context.messages.selectors.getConversation(userId)?.messages;
+  return returned.filter(tag => {
+    const message = listed?.get(tag);
+    return !message || isUndelivered(message);
+  });
+};
+
 export const sendText = async (
-  {userId, message, safeModeEnabled}: MessageToSend,
+  {userId, message, safeModeEnabled, returned = []}: MessageToSend,
   report: Report,
 ) => {
   const {type, content, placeholderText, meta} = message;
@@ -164,9 +185,11 @@ export const sendText = async (
   if (!isWanted()) {
     return;
   }
-  const sending = {userId, type, content, meta, safeModeEnabled, report, isWanted};
+  const [earlierTag, ...others] = reusableTags(userId, returned);
+  const sentWith = earlierTag ? others : undefined;
+  const sending = {userId, type, content, meta, safeModeEnabled, sentWith, report, isWanted};
   const body: OutgoingMessage = {
-    tag: `${api.userId}_${id}`,
+    tag: earlierTag ?? `${api.userId}_${id}`,
     instant: 1,
     text: placeholderText ?? (texts[type] || content),
     ...referenceOf(type, content),
@@ -270,14 +293,14 @@ export const resend = async (again: Again, report: Report) => {
   if (!message) {
     return;
   }
-  const {tag, type, content, meta, status} = message;
+  const {tag, type, content, meta, _sentWith: sentWith} = message;
   const {errorType, messageBody, mediaFormData} =
     context.messages.selectors.errorsByMessageTag[tag] ?? {};
   const isWanted = Flux.shared().followMember();
-  const sending = {userId, type, content, meta, safeModeEnabled, report, isWanted};
+  const sending = {userId, type, content, meta, safeModeEnabled, sentWith, report, isWanted};
   const isRefused = errorType
     ? errorType === MessagesError.PaymentRequired
-    : status === ApiMessageDeliveryStatus.Unpaid || status === ApiMessageDeliveryStatus.Failed;
+    : isUndelivered(message);
   if (errorType === MessagesError.UploadFailed && mediaFormData) {
     report({step: 'retried', userId, tag});
     await upload(sending, tag, mediaFormData);

@@ -53,7 +53,7 @@ export const useChatInput = (props: ChatInputProps) => {
   const edit = useEditedMessage(userId);
   const isFirstMessage = useIsFreeFlashExperiment() && isEmptyChat;
   const hasExtras = !edit && !isFirstMessage;
-  const {text, setText, getText, removeSent, takeBack} = useDraft(Boolean(edit));
+  const {text, setText, getText, getReturnedTags, removeSent, takeBack} = useDraft(Boolean(edit));
   const {field, panel} = usePanel({hasExtras, triggerTap, onFocus, onBlur});
   useLastMessageHandler({userId, name, isAIUser, onTextReturned: takeBack});
 
@@ -81,21 +81,24 @@ export const useChatInput = (props: ChatInputProps) => {
   };
   const delivery = {safeModeEnabled, isFlashMessage, onSentCallback};
 
-  const sendText = (sent: string) =>
+  const sendText = (sent: string, returned: string[]) =>
     send.sendText({
       ...delivery,
       text: sent,
+      returned,
       onSentCallback: () => {
-        removeSent(sent);
+        removeSent(sent, returned);
         onSentCallback();
       },
     });
 
-  const {run: likeAndSend, isRunning: isLiking} = useAction(async (sent: string) => {
-    if (await likeBeforeWriting(userId)) {
-      sendText(sent);
-    }
-  });
+  const {run: likeAndSend, isRunning: isLiking} = useAction(
+    async (sent: string, returned: string[]) => {
+      if (await likeBeforeWriting(userId)) {
+        sendText(sent, returned);
+      }
+    },
+  );
 
   const saveEdit = (messageTag: string, content: string) => {
     send.editMessage({
@@ -132,9 +135,9 @@ export const useChatInput = (props: ChatInputProps) => {
     if (edit) {
       saveEdit(edit.messageTag, typed);
     } else if (isFirstMessage && typed.trim() && !context.myLikes.selectors.myLikes[userId]) {
-      unlessAccountHidden(() => likeAndSend(typed), isAIUser)();
+      unlessAccountHidden(() => likeAndSend(typed, getReturnedTags()), isAIUser)();
     } else {
-      sendText(typed);
+      sendText(typed, getReturnedTags());
     }
   };
 

@@ -9,7 +9,8 @@ export const useDraft = (isEditing: boolean) => {
   const [text, showText] = useState('');
   // Presses and answers can come before the next drawing.
   const draft = useRef<Draft>({text: '', returned: []});
-  const returnedTags = useRef(new Set<string>());
+  /** Came back and have not been sent since, by tag. */
+  const unsent = useRef(new Map<string, Returned>());
   const waiting = useRef<Returned[]>([]);
 
   const change = (next: Draft) => {
@@ -28,22 +29,29 @@ export const useDraft = (isEditing: boolean) => {
       change(withReturned(draft.current, waiting.current.splice(0)));
     }
   };
-  const onEditChange = useEffectEvent(putBackWaiting);
-  useEffect(() => {
+  const onEditChange = useEffectEvent(() => {
     if (!isEditing) {
-      onEditChange();
+      putBackWaiting();
+    } else if (draft.current.text) {
+      // The edit takes the place of what is in the field.
+      waiting.current = [...unsent.current.values()];
     }
-  }, [isEditing]);
+  });
+  useEffect(() => onEditChange(), [isEditing]);
 
   return {
     text,
     setText,
     getText: () => draft.current.text,
-    removeSent: (sent: string) =>
-      change({text: withoutSent(draft.current.text, sent), returned: []}),
+    /** The tags that the next text replaces, whatever the member has made of their wording. */
+    getReturnedTags: () => [...unsent.current.keys()],
+    removeSent: (sent: string, returnedTags: readonly string[]) => {
+      returnedTags.forEach(tag => unsent.current.delete(tag));
+      change({text: withoutSent(draft.current.text, sent), returned: []});
+    },
     takeBack: (message: Returned) => {
-      if (!returnedTags.current.has(message.tag)) {
-        returnedTags.current.add(message.tag);
+      if (!unsent.current.has(message.tag)) {
+        unsent.current.set(message.tag, message);
         waiting.current.push(message);
         putBackWaiting();
       }

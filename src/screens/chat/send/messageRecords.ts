@@ -11,7 +11,8 @@ type Medium = MediaToSend['message'];
 export type Writing = {ownName?: string; isAIUser?: boolean};
 
 type Marks = {isFlashMessage?: boolean};
-export type TextDraft = Marks & {text: string; isVideoTry?: boolean};
+export type TextDraft = Marks &
+  Pick<MessageToSend, 'returned'> & {text: string; isVideoTry?: boolean};
 export type StickerDraft = Marks & {sticker: string};
 export type GifDraft = Marks & {gifUrl: string; gifTitle?: string; aspectRatio: number};
 export type MediaDraft = Marks &

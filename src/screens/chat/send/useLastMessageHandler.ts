@@ -19,7 +19,7 @@ type Chat = {
   userId: string;
   name?: string;
   isAIUser?: boolean;
-  /** A text has left the chat. The same one leaves again when a refetch has brought it back. */
+  /** A text has left the chat until that is opened again. */
   onTextReturned: (message: ChatMessage) => void;
 };
 

@@ -109,14 +109,18 @@ export const useSendMessageActions = ({userId, name, isLastFreeMessage, isAIUser
     unlessAccountHidden(isLastFreeMessage && !isVideoTry && !isAnswer ? warn : onSend, isAIUser)();
   };
 
-  const send = (message: MessageToSend['message'], delivery: Delivery) => {
-    const {safeModeEnabled} = delivery;
+  const send = (
+    message: MessageToSend['message'],
+    delivery: Delivery & Pick<MessageToSend, 'returned'>,
+  ) => {
+    const {safeModeEnabled, returned} = delivery;
     throughGates(
       meta =>
         context.messages.actions.sendMessage({
           userId,
           message: withMeta(message, meta),
           safeModeEnabled,
+          returned,
         }),
       delivery,
     );

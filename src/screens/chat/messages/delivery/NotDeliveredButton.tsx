@@ -29,7 +29,7 @@ export const NotDeliveredButton = ({message, style}: NotDeliveredButtonProps) =>
         if (choice === RESEND) {
           context.messages.actions.resendMessage({userId, message, safeModeEnabled});
         } else if (choice === DELETE) {
-          context.messages.actions.removeMessage({userId, tag: message.tag});
+          context.messages.actions.discardMessage({userId, tag: message.tag});
         }
       },
     );
