@@ -66,6 +66,28 @@ test('a stopped text goes out only after the server has switched safe mode off',
   await ben.context().close();
 });
 
+test('an offer that is closed while safe mode goes off still sends the message', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page} = await signedInAs(ANNA);
+  await openChat(page, BEN);
+  const requests: Route[] = [];
+  await page.route('**/safemode', request =>
+    request.request().method() === 'PUT' ? requests.push(request) : request.continue(),
+  );
+  await write(page, 'Bring cash');
+  await button(page, 'Disable and Send').click(LOADING);
+  await expect.poll(() => requests).toHaveLength(1);
+  await page.goBack();
+  await expectScreen(page, 'Chat');
+  await expect(shown(page, 'Bring cash')).toBeVisible();
+  await requests[0]?.continue();
+  await expect.poll(() => textsPosted(server)).toEqual(['Bring cash']);
+  await expect(shown(page, 'Safe Mode is off')).toBeVisible();
+  await expectScreen(page, 'Chat');
+});
+
 test('a photo that is judged late waits for its own chat', async ({server, signedInAs}) => {
   const {page} = await signedInAs(ANNA, {platform: 'ios'});
   const checks: Route[] = [];

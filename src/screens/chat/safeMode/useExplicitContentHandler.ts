@@ -10,6 +10,7 @@ import {PopupProvider} from '@/services/popups/PopupProvider';
 import {popup} from '@/services/popups/popup';
 import {context} from '@/stores/context';
 import type {ChatMessage} from '@/stores/messages/chatMessage';
+import {isSwitchingOff} from './modals/useSwitchOff';
 import {SafeModeOnModalType} from './SafeModeOnModalType';
 import {isEditStopped, isStop, stoppedMessages} from './stoppedMessages';
 import {SafeModeType} from './useSafeModeState';
@@ -71,7 +72,8 @@ export const useExplicitContentHandler = (chat: Chat) => {
       explainExplicit();
     }
     for (const {message, errorType} of stoppedMessages(store.getState(), userId)) {
-      if (handled.has(message.tag)) {
+      // She may have closed the offer, whose result decides about the message.
+      if (handled.has(message.tag) || isSwitchingOff(userId)) {
         continue;
       }
       handled.add(message.tag);

@@ -1,6 +1,7 @@
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {Flux, finished} from '@/core/flux';
 import {ignoreFailure} from '@/core/guard';
+import {within} from '@/core/within';
 import {useAction} from '@/hooks/useAction';
 import {useScreenEnd} from '@/hooks/useScreenEnd';
 import {context} from '@/stores/context';
@@ -8,31 +9,63 @@ import {context} from '@/stores/context';
 type Question = {
   userId: string;
   onSwitchedOff?: () => void;
-  /** The modal has closed in any other way. */
+  /** Safe mode stays on, by choice or because it could not be switched off. */
   onKept?: () => void;
   closesAtFailure?: boolean;
 };
 
-/** The two buttons of a modal that offers to end safe mode. Each calls `onPress` if it acts. */
+const LONGEST_LOOK = 3000;
+
+/** The members with whom safe mode is being switched off. */
+const switching = new Set<string>();
+export const isSwitchingOff = (userId: string) => switching.has(userId);
+
+/** Tells whether safe mode is off now, also when only the answer was lost. */
+const endSafeMode = async (userId: string) => {
+  const {actions, selectors} = context.messages;
+  await finished(done => actions.disableSafeMode({userId}, done)).catch(ignoreFailure);
+  if (selectors.getSafeModeEnabled(userId)) {
+    const look = finished(done => actions.getSafeModeState({userId}, done));
+    await within(LONGEST_LOOK, look).catch(ignoreFailure);
+  }
+  return !selectors.getSafeModeEnabled(userId);
+};
+
+/**
+ * The two buttons of a modal that offers to end safe mode. Each calls `onPress` if it acts. The
+ * switch-off cannot be called back: if the modal is left meanwhile, its result is the answer.
+ */
 export const useSwitchOff = ({userId, onSwitchedOff, onKept, closesAtFailure}: Question) => {
-  const {close, dismiss, isOpen} = useScreenEnd(onKept);
+  const {close, dismiss, isOpen} = useScreenEnd(() => {
+    if (!isSwitchingOff(userId)) {
+      onKept?.();
+    }
+  });
+
+  const switchOff = async () => {
+    const isSameMember = Flux.shared().followMember();
+    const isOff = await endSafeMode(userId);
+    if (!isSameMember()) {
+      return;
+    }
+    const answer = isOff ? onSwitchedOff : onKept;
+    if (!isOpen()) {
+      answer?.();
+    } else if (isOff || closesAtFailure) {
+      close(answer);
+    }
+    if (!isOff) {
+      showSomethingWentWrongAlert();
+    }
+  };
 
   const {run, isRunning} = useAction(async (onPress?: () => void) => {
     if (!isOpen()) {
       return;
     }
     onPress?.();
-    const isSameMember = Flux.shared().followMember();
-    const {actions, selectors} = context.messages;
-    await finished(done => actions.disableSafeMode({userId}, done)).catch(ignoreFailure);
-    if (!selectors.getSafeModeEnabled(userId)) {
-      close(onSwitchedOff);
-    } else if (isOpen() && isSameMember()) {
-      if (closesAtFailure) {
-        dismiss();
-      }
-      showSomethingWentWrongAlert();
-    }
+    switching.add(userId);
+    await switchOff().finally(() => switching.delete(userId));
   });
 
   const keepOn = (onPress?: () => void) => {
