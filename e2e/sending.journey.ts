@@ -285,23 +285,21 @@ test('unpaid texts come back before what is being typed, oldest first', async ({
 test('a follow-up that came back is sent again and paid once', async ({open, server}) => {
   const {id, token, other} = unanswered(server, 7);
   const page = await open({token, platform: 'ios'});
-  const openAgain = async () => {
-    await openChat(page, other);
-    await expect(shown(page, 'Line 7')).toBeVisible();
-  };
   const closeExplanation = async () => {
     await expectScreen(page, 'WaitForAnswerModal');
     await page.goBack();
     await expectScreen(page, 'Chat');
     await expect(fieldOf(page)).toHaveValue('Hello?');
   };
-  await openAgain();
+  await openChat(page, other);
+  await expect(shown(page, 'Line 7')).toBeVisible();
   await write(page, 'Hello?');
   await closeExplanation();
   await inputButton(page, 'Send').click();
   await closeExplanation();
   await goBack(page);
-  await openAgain();
+  await expectScreen(page, 'Feed');
+  await page.evaluate(`orvelOpenLink('orvel:///dialogs/${other}')`);
   await closeExplanation();
 
   const balance = () => server.world.member(id).balance;
@@ -311,7 +309,7 @@ test('a follow-up that came back is sent again and paid once', async ({open, ser
   await say(page, 'Anybody?');
   await expect.poll(balance).toBe(800);
   await page.reload();
-  await openAgain();
+  await openChat(page, other);
   await expect(shown(page, 'Anybody?')).toBeVisible();
   await expect(shown(page, 'Hello?')).toHaveCount(1);
   await expect(page.getByRole('button', {name: 'Re-send or delete'})).toHaveCount(0);

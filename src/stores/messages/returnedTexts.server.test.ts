@@ -1,0 +1,102 @@
+import {MessageType} from '@/api/adapters';
+import {ApiMessageDeliveryStatus} from '@/api/enumerations';
+import {finished} from '@/core/flux';
+import {completed, signIn} from '../../../test/member';
+import {startStandIn, until} from '../../../test/standIn';
+import {context} from '../context';
+import type {ChatMessage} from './chatMessage';
+import {settledMessages} from './settledMessages';
+
+const standIn = startStandIn();
+
+/** What the chat shows, newest first. */
+const shown = (userId: string): ChatMessage[] => {
+  const {messages, messagesIds = []} = context.messages.selectors.getConversation(userId) ?? {};
+  return messagesIds.map(tag => messages?.get(tag) as ChatMessage);
+};
+
+const PRICE = 100;
+
+/** A member without Voziz, whose next message to somebody has a price. */
+const meetUnanswered = () => {
+  const {control} = standIn.server;
+  const me = control.member({gender: 'fem', balance: 0});
+  const other = control.member({gender: 'mal'}).id;
+  signIn(standIn.server, me);
+  context.messages.actions.reset();
+  for (let n = 1; n <= 7; n += 1) {
+    control.act({member: me.id, does: 'write', to: other, text: `Line ${n}`});
+  }
+  const balance = () => standIn.server.world.member(me.id).balance;
+  return {me: me.id, other, balance, pay: () => control.change(me.id, {balance: 1000})};
+};
+const send = (userId: string, content: string, returned: string[] = []) =>
+  finished(done =>
+    context.messages.actions.sendMessage(
+      {userId, message: {type: MessageType.Text, content}, returned},
+      done,
+    ),
+  );
+/** As the chat's screen does with what cannot be paid for. */
+const sendInVain = async (userId: string, content: string, returned: string[] = []) => {
+  await send(userId, content, returned);
+  const {tag, status} = shown(userId)[0] as ChatMessage;
+  expect(status).toBe(ApiMessageDeliveryStatus.Unpaid);
+  context.messages.actions.removeMessage({userId, tag});
+  return tag;
+};
+const reload = (userId: string) =>
+  completed(done => context.messages.actions.fetchMessages({userId}, done), 2);
+/** After a restart. */
+const reopen = (userId: string) => {
+  context.messages.actions.reset();
+  return reload(userId);
+};
+const contents = (userId: string) =>
+  shown(userId)
+    .map(({content}) => content)
+    .filter(content => !content.startsWith('Line'));
+
+test('texts that came back unpaid are sent and paid once, also when two go out as one', async () => {
+  const {other, balance, pay} = meetUnanswered();
+  const one = await sendInVain(other, 'one');
+  const two = await sendInVain(other, 'two');
+  expect(await sendInVain(other, 'two', [two])).toBe(two);
+  await reload(other);
+  expect(contents(other)).toEqual([]);
+
+  pay();
+  await send(other, 'one and two', [two, one]);
+  await send(other, 'three', [two, one]);
+  await reload(other);
+  expect(contents(other)).toEqual(['three', 'one and two']);
+  await reopen(other);
+  expect(contents(other)).toEqual(['three', 'one and two']);
+  expect(balance()).toBe(1000 - 2 * PRICE);
+});
+
+test('they keep their later wording when the next try fails, and come back after a restart', async () => {
+  const {me, other, pay} = meetUnanswered();
+  const returned = [await sendInVain(other, 'one'), await sendInVain(other, 'two')];
+  pay();
+  const path = `/dialogs/messages/${me}:${other}`;
+  standIn.server.rule({method: 'POST', path, status: 500, times: 1});
+  await send(other, 'both', returned);
+  await reload(other);
+  expect(contents(other)).toEqual(['both']);
+  await reopen(other);
+  expect(contents(other)).toEqual(['two', 'one']);
+});
+
+test('they stay away once they are deleted', async () => {
+  const {me, other} = meetUnanswered();
+  await send(other, 'one');
+  const {tag} = shown(other)[0] as ChatMessage;
+  context.messages.actions.discardMessage({userId: other, tag});
+  await reopen(other);
+  expect(contents(other)).toEqual([]);
+
+  standIn.server.world.dialogs.clear(me, other);
+  await reopen(other);
+  await until(async () => (await settledMessages.inChat(me, other)).length === 0);
+});
