@@ -1,7 +1,6 @@
 import {asapScheduler, filter, observeOn, Subscription} from 'rxjs';
 import {MessagesError} from '@/api/adapters';
 import {afterInteractions} from '@/core/afterInteractions';
-import {editMessageState} from '@/core/state';
 import {safeSubscribe} from '@/core/streams';
 import {showAlert} from '@/platform/dialogs';
 import {strings} from '@/resources/strings';
@@ -9,6 +8,7 @@ import {openGame} from '@/services/cardGame/openGame';
 import {MessagesReader} from '@/services/messagesReader/MessagesReader';
 import {context} from '@/stores/context';
 import {untilAnswered} from '@/stores/shared/untilAnswered';
+import {endOtherEdit} from './input/useEditedMessage';
 import {deselectMessage} from './messageActions';
 
 export type ChatToOpen = {
@@ -68,13 +68,13 @@ const enter = (chat: ChatToOpen, stay: Subscription) => {
 const leave = ({userId}: ChatToOpen) => {
   context.contacts.actions.markAsRead({userId});
   MessagesReader.shared().setChatAttendee(null);
-  editMessageState.setState(undefined);
   deselectMessage();
 };
 
 /** Makes a chat the open one, until its subscription ends or another one is opened. */
 export const openChat = (chat: ChatToOpen) => {
   current?.unsubscribe();
+  endOtherEdit(chat.userId);
   const stay = new Subscription(() => leave(chat));
   current = stay;
   stay.add(watchUploads(chat.userId));

@@ -1,8 +1,9 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useLayoutEffect, useRef} from 'react';
 import type {GestureType} from 'react-native-gesture-handler';
 import {RedevuEvents} from '@/analytics';
 import {editMessageState} from '@/core/state';
 import {useIsFreeFlashExperiment} from '@/hooks/member';
+import {useNavigation} from '@/hooks/navigation';
 import {useAction} from '@/hooks/useAction';
 import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {useLatest} from '@/hooks/useLatest';
@@ -48,6 +49,7 @@ const DOUBLE_TAP = 300;
 export const useChatInput = (props: ChatInputProps) => {
   const {userId, name, isAIUser, isLastFreeMessage, safeModeEnabled, isFlashMessage} = props;
   const {isEmptyChat, triggerTap, onMessageSent, onFocus, onBlur} = props;
+  const navigation = useNavigation();
   const chat = {userId, name, isAIUser, isLastFreeMessage};
   const send = useSendMessageActions(chat);
   const edit = useEditedMessage(userId);
@@ -56,6 +58,18 @@ export const useChatInput = (props: ChatInputProps) => {
   const {text, setText, getText, getReturnedTags, removeSent, takeBack} = useDraft(Boolean(edit));
   const {field, panel} = usePanel({hasExtras, triggerTap, onFocus, onBlur});
   useLastMessageHandler({userId, name, isAIUser, onTextReturned: takeBack});
+
+  const dropEditedText = useEffectEvent(() => {
+    if (!navigation.isFocused()) {
+      setText('');
+    }
+  });
+  // Another chat has ended the edit. Its wording goes before returned texts come into the field.
+  useLayoutEffect(() => {
+    if (!edit) {
+      dropEditedText();
+    }
+  }, [edit]);
 
   const beginEdit = useEffectEvent((messageText: string) => {
     setText(messageText);
