@@ -4,7 +4,7 @@ import {copyText} from '@/components/copyText';
 import {editMessageState, type SelectedMessage, selectedMessageState} from '@/core/state';
 import {useObservable} from '@/hooks/useObservable';
 import {context} from '@/stores/context';
-import type {ChatMessage} from '@/stores/messages/chatMessage';
+import {type ChatMessage, isUndelivered} from '@/stores/messages/chatMessage';
 import {chatParams} from './helpers/trackToRedevu';
 
 export const peerOf = ({outgoing, recipient, sender}: ChatMessage) =>
@@ -24,7 +24,14 @@ export const editMessage = (message: ChatMessage) => {
 };
 
 export const deleteMessage = (message: ChatMessage) => {
-  context.messages.actions.deleteMessage({userId: peerOf(message), messageTag: message.tag});
+  const {actions} = context.messages;
+  const userId = peerOf(message);
+  if (message.isLocal && isUndelivered(message)) {
+    // The server does not know it.
+    actions.discardMessage({userId, tag: message.tag});
+  } else {
+    actions.deleteMessage({userId, messageTag: message.tag});
+  }
   trackMenu(RedevuEvents.ChatMessageLongTapMenuClickDelete, message);
 };
 

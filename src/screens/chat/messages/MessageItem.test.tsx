@@ -4,6 +4,7 @@ import type {ComponentProps} from 'react';
 import {ApiMessageDeliveryStatus, LoadState, UserTagType} from '@/api/enumerations';
 import type {ServerMessage} from '@/api/records';
 import {editMessageState} from '@/core/state';
+import {ContextMenu} from '@/platform/contextMenu';
 import {context} from '@/stores/context';
 import {apiMessageAdapter} from '@/stores/messages/messageAdapters';
 import {prepareContext} from '@/stores/rootContext';
@@ -37,6 +38,8 @@ const subscribe = (isSubscriber: boolean) =>
     tags: isSubscriber ? [UserTagType.Subscription] : [],
     tagsLoadState: LoadState.Fulfilled,
   }));
+const offered = () =>
+  screen.UNSAFE_getByType(ContextMenu).props.items.map(({title}: {title: string}) => title);
 const picture = () => screen.UNSAFE_getAllByType(Image).at(-1) as never;
 
 beforeAll(() => prepareContext());
@@ -90,6 +93,21 @@ test.each(['blurhash:/LEHV6nWB2yk8pyo0adR*/60000/60000', 'file:///private/a.jpg'
     expect(screen.queryByText('Gif')).not.toBeNull();
   },
 );
+
+test('a gift has its name, and nothing in it to copy', () => {
+  render(item({text: '', meta: {reference: 'cheer:///rose'}}));
+  expect(screen.queryByText('Gift')).not.toBeNull();
+  expect(offered()).toEqual(['Delete']);
+});
+
+test.each([
+  {when: 'delivered', status: Delivered, choices: ['Copy', 'Edit', 'Delete']},
+  {when: 'unpaid', status: Unpaid, choices: ['Copy', 'Delete']},
+  {when: 'failed', status: Failed, choices: ['Copy', 'Delete']},
+])('an own text that is $when offers $choices', ({status, choices}) => {
+  render(item({...own, status}));
+  expect(offered()).toEqual(choices);
+});
 
 test('a choice in the open menu is for the message that was held', () => {
   render(item({...own, tag: '9_1'}));

@@ -10,7 +10,7 @@ import {ContextMenu} from '@/platform/contextMenu';
 import {isAndroid} from '@/platform/device';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
-import type {ChatMessage} from '@/stores/messages/chatMessage';
+import {type ChatMessage, isUndelivered} from '@/stores/messages/chatMessage';
 import {copyMessage, deleteMessage, editMessage, trackMenu} from '../messageActions';
 import {bubbleRadius, messageStyles} from './messageStyles';
 
@@ -35,8 +35,9 @@ type MessageMenuProps = {
  */
 export const MessageMenu = (props: MessageMenuProps) => {
   const {message, children, label, deleteDisabled, shouldCleanText, onSingleTap} = props;
-  const isCopyAvailable = message.type === MessageType.Text;
-  const isEditAvailable = isCopyAvailable && message.outgoing;
+  const isCopyAvailable = message.type === MessageType.Text && message.content !== '';
+  // What was never delivered is sent again instead.
+  const isEditAvailable = isCopyAvailable && message.outgoing && !isUndelivered(message);
   const isDeleteAvailable = !deleteDisabled;
 
   const trackShown = () => trackMenu(RedevuEvents.ChatMessageLongTapMenuShown, message);

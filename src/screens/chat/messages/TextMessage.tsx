@@ -5,6 +5,7 @@ import {createStyles, scaleSize} from '@/core/theme';
 import {removeTextInBrackets} from '@/core/utilities/textMarkup';
 import {isIOS} from '@/platform/device';
 import {strings} from '@/resources/strings';
+import {referenceText} from '../../chats/row/previewText';
 import {DeliveryStatus} from './delivery/DeliveryStatus';
 import {MessageMenu} from './MessageMenu';
 import {bubbleRadius, messageStyles, sideOf} from './messageStyles';
@@ -16,6 +17,8 @@ export const TextMessage = memo((props: MessageViewProps) => {
   const {content, outgoing, meta} = message;
   const isEdited = Boolean(meta.edited) && !meta.deletedBy;
   const shouldCleanText = isAIUser && !outgoing;
+  // A gift comes without a text, and is named as in the list of chats.
+  const text = content || referenceText(meta.reference) || '';
   return (
     <MessageMenu
       message={message}
@@ -31,7 +34,7 @@ export const TextMessage = memo((props: MessageViewProps) => {
         ]}
       >
         <Text style={messageStyles.text}>
-          {shouldCleanText ? removeTextInBrackets(content) : content}
+          {shouldCleanText ? removeTextInBrackets(text) : text}
         </Text>
         <View style={styles.timeRow}>
           <Text style={messageStyles.time}>
