@@ -1,4 +1,5 @@
 import type {Page, Route} from '@playwright/test';
+import sharp from 'sharp';
 import type {StandIn} from '../server/startServer';
 import {logOf, openChat, say} from './chat';
 import {setVisibility} from './device';
@@ -166,6 +167,55 @@ test.describe('with ordinary motion', () => {
     });
   }
 
+  test('whoever has scrolled up and writes sees the own message', async ({server, open}) => {
+    const {me, tom, write} = meet(server);
+    server.control.chat(me.id, tom, 30);
+    write('The newest');
+    const page = await open({token: me.token, stored});
+    await openChat(page, tom);
+    const newest = logOf(page).getByText('The newest');
+    for (const turn of [-300, -1500]) {
+      await expect(newest).toBeInViewport();
+      await page.mouse.move(195, 400);
+      await page.mouse.wheel(0, turn);
+      await expect(newest).not.toBeInViewport();
+      await say(page, `Up by ${-turn}`);
+      await expect(logOf(page).getByText(`Up by ${-turn}`)).toBeInViewport({ratio: 1});
+    }
+  });
+
+  test('a new chat keeps clear of its header, and its first message of the keyboard', async ({
+    server,
+    open,
+  }) => {
+    const {me, tom} = meet(server, {
+      preferences: {
+        'desired-relationship': 'Somebody for long walks, short naps and loud concerts',
+      },
+    });
+    const page = await open({token: me.token, stored, platform: 'ios'});
+    await openChat(page, tom);
+    await expect(summary(page)).toBeVisible();
+    await page.getByPlaceholder('Message...').tap();
+    await expect(page.getByTestId('chat-input-panel')).toHaveCSS('height', `${USUAL_KEYBOARD}px`);
+    // Whatever runs up between the buttons, their bar stays white.
+    const bar = {x: 60, y: 0, width: 220, height: 36};
+    for (let turn = 0; turn < 5; turn += 1) {
+      const {channels} = await sharp(await page.screenshot({clip: bar})).stats();
+      expect(Math.min(...channels.map(({min}) => min))).toBeGreaterThan(240);
+      await page.mouse.move(195, 200);
+      await page.mouse.wheel(0, -20);
+    }
+
+    await say(page, 'Hi Tom');
+    await page.waitForTimeout(1000);
+    await expect(logOf(page).getByText('Hi Tom')).toBeInViewport({ratio: 1});
+    await expect(button(page, 'Send Selfie')).toBeHidden();
+    await page.touchscreen.tap(195, 200);
+    await expect(button(page, 'Send Selfie')).toBeInViewport();
+    await expect(logOf(page).getByText('Hi Tom')).toBeInViewport({ratio: 1});
+  });
+
   for (const platform of ['ios', 'android'] as const) {
     test(`${platform}: the newest message rides on the input, which a tap on the log closes`, async ({
       server,
@@ -204,7 +254,7 @@ test.describe('with ordinary motion', () => {
   }
 });
 
-test('an edit outlasts the offer to unhide the account', async ({server, open}) => {
+test('an edit outlasts whatever covers its chat', async ({server, open}) => {
   const {me, tom} = meet(server);
   server.control.chat(me.id, tom, 2);
   server.control.act({member: me.id, does: 'write', to: tom, text: 'See you at six'});
@@ -219,6 +269,10 @@ test('an edit outlasts the offer to unhide the account', async ({server, open}) 
   await expect(header(page)).toBeVisible();
 
   await page.getByPlaceholder('Message...').fill('See you at seven');
+  await button(page, 'Image Button').click();
+  await button(page, 'Delete This Chat').click();
+  await button(page, 'Cancel').click();
+  await expectScreen(page, 'Chat');
   await button(page, 'Save').click();
   await expectScreen(page, 'UnhideAccountModal');
   await page.goBack();

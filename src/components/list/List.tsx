@@ -13,7 +13,10 @@ import Animated from 'react-native-reanimated';
 import {InvertedScroller, Scroller, upsideDown} from '@/platform/scroller';
 import {useEndReached} from './useEndReached';
 
-export type ListHandle<Row> = FlashListRef<Row>;
+export type ListHandle<Row> = FlashListRef<Row> & {
+  /** Scrolls to the first row, also to one that comes on the way. */
+  goToStart: () => void;
+};
 
 type OwnProps<Row> = {
   ref?: Ref<ListHandle<Row>>;
@@ -46,6 +49,20 @@ const RecyclingList = Animated.createAnimatedComponent(FlashList) as unknown as 
 
 /** Who is no farther than this from the first row wants to see a new first row. */
 const NEAR_START = 8;
+
+const isNearStart = <Row,>(list: FlashListRef<Row>) =>
+  list.getAbsoluteLastScrollOffset() - list.getFirstItemOffset() <= NEAR_START;
+
+/**
+ * A row that has just come would make the list keep its place, and so end a plain scroll. On its way
+ * to a row the list does not; from there it is a short way to the very start.
+ */
+const goToStart = async <Row,>(list: FlashListRef<Row> | null) => {
+  if (list && !isNearStart(list)) {
+    await list.scrollToIndex({index: 0, animated: true});
+  }
+  list?.scrollToOffset({offset: 0, animated: true});
+};
 
 /** Turned back, with its separator still on the side of the next row. */
 const InvertedCell = ({style, ...props}: ViewProps) => (
@@ -82,7 +99,12 @@ export const List = <Row,>({
 }: ListProps<Row>) => {
   const {data, keyExtractor} = props;
   const list = useRef<ListHandle<Row>>(null);
-  useImperativeHandle(ref, () => list.current as ListHandle<Row>, []);
+  useImperativeHandle(
+    ref,
+    () =>
+      Object.assign(list.current as ListHandle<Row>, {goToStart: () => goToStart(list.current)}),
+    [],
+  );
 
   const threshold = onEndReachedThreshold ?? 0.5;
   const lastRow = data.at(-1);
@@ -96,11 +118,8 @@ export const List = <Row,>({
   // Of all effects only this kind runs before the library moves the list to keep its place.
   useInsertionEffect(() => {
     const {current} = list;
-    if (data.length > 0 && current) {
-      const beyondStart = current.getAbsoluteLastScrollOffset() - current.getFirstItemOffset();
-      if (beyondStart <= NEAR_START) {
-        current.prepareForLayoutAnimationRender();
-      }
+    if (data.length > 0 && current && isNearStart(current)) {
+      current.prepareForLayoutAnimationRender();
     }
   }, [data]);
 

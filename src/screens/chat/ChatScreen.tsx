@@ -40,8 +40,6 @@ const rememberFlashMessage = () =>
     .storeAsync(PersistenceKeys.FlashMessageModalDisplayedForUser, true)
     .catch(logFailure('Remembering a flash message'));
 
-const NEWEST = {offset: 0, animated: true};
-
 export const ChatScreen = ({route}: ScreenProps<'Chat'>) => {
   const {id, isModal = false, isFlashMessage = false, isFromPush, onMessageSent} = route.params;
   const chat = useChat(id, route.params.user);
@@ -69,7 +67,7 @@ export const ChatScreen = ({route}: ScreenProps<'Chat'>) => {
   const newestPost = isOrvelChat ? chat.messagesIds[0] : undefined;
   useEffect(() => {
     if (newestPost) {
-      list.current?.scrollToOffset(NEWEST);
+      list.current?.goToStart();
     }
   }, [newestPost]);
 
@@ -77,7 +75,7 @@ export const ChatScreen = ({route}: ScreenProps<'Chat'>) => {
     if (!(isNewChat && chat.likedMe)) {
       withLayoutAnimation(setHideSafeModeReminder)(true);
     }
-    list.current?.scrollToOffset(NEWEST);
+    list.current?.goToStart();
     if (isFlashMessage) {
       rememberFlashMessage();
     }
@@ -105,6 +103,7 @@ export const ChatScreen = ({route}: ScreenProps<'Chat'>) => {
         hasChatWithUser={chat.messagesIds.length > 0}
         isNewChat={isNewChat}
         isModal={isModal}
+        hasMatchLook={hasMatchLook}
       />
       <ChatLog
         ref={list}

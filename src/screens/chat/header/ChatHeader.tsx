@@ -1,6 +1,7 @@
+import {LinearGradient} from 'expo-linear-gradient';
 import {memo} from 'react';
-import {View} from 'react-native';
-import {createStyles, deviceWidth, scaleSize, scaleSizeByHeight} from '@/core/theme';
+import {StyleSheet, View} from 'react-native';
+import {appTheme, createStyles, deviceWidth, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {useNavigation} from '@/hooks/navigation';
 import {useIsAiBotFlow} from '@/hooks/tags';
 import {NavigationService} from '@/navigation/NavigationService';
@@ -25,7 +26,17 @@ type ChatHeaderProps = {
   hasChatWithUser: boolean;
   isNewChat: boolean;
   isModal: boolean;
+  hasMatchLook: boolean;
 };
+
+/** What scrolls up under the buttons of a new chat fades out below them. */
+const Fade = ({colour}: {colour: string}) => (
+  <LinearGradient
+    colors={[colour, colour, `${colour}00`]}
+    locations={[0, 0.8, 1]}
+    style={StyleSheet.absoluteFill}
+  />
+);
 
 export const ChatHeader = memo((props: ChatHeaderProps) => {
   const {user, safeModeEnabled, isOrvelChat, hasChatWithUser, isNewChat, isModal} = props;
@@ -72,6 +83,7 @@ export const ChatHeader = memo((props: ChatHeaderProps) => {
         isOrvelChat && styles.channel,
       ]}
     >
+      {isCompact && <Fade colour={props.hasMatchLook ? appTheme.$perfume : '#ffffff'} />}
       {isModal && <View style={styles.handle} />}
       <View style={[headerStyles.group, styles.left]}>
         {!isModal && (

@@ -106,7 +106,8 @@ export const ChatLog = ({
       {newest && newest.type !== MessageType.VideoTry && (
         <SafeModeListHeader userId={user.id} name={user.name} {...safeMode} />
       )}
-      {count === 1 && selfieInvitation}
+      {/* Beside an open keyboard there is room for the message alone. */}
+      {count === 1 && !inputFocused && selfieInvitation}
       {isAIUser && <AIUserActivitySwitch />}
     </>
   );
