@@ -8,7 +8,7 @@ import {closeAlert} from './device';
 import {expect, test} from './harness';
 import {eventsSent, likesSent, refuseLike} from './memberRequests';
 import {closePremium, expectPremiumFrom} from './premium';
-import {expectScreen, LOADING, outlastDoubleTap} from './screens';
+import {expectScreen, LOADING, openRouteOver, outlastDoubleTap} from './screens';
 
 const ANNA = 'anna@orvel.test';
 const BEN = '12';
@@ -182,6 +182,12 @@ test('an edit that fails comes back with its new wording, and stays in its chat'
   await page.getByText('Keep Safe Mode On').click();
   await expect(fieldOf(page)).toHaveValue('Bring cash');
   await expect(shown(page, 'At eight')).toBeVisible();
+
+  await openRouteOver(logOf(page), 'Chat', {id: '263', isModal: true});
+  await expect(page.getByTestId('chat-263').getByRole('textbox')).toHaveValue('');
+  await page.goBack();
+  await expect(page.getByTestId('chat-263')).toHaveCount(0);
+  await expect(page.getByTestId('chat-12').getByRole('textbox')).toHaveValue('');
 
   await page.evaluate(`orvelOpenLink('orvel:///dialogs/121')`);
   await expect(page.getByTestId('chat-121').getByRole('textbox')).toHaveValue('');
