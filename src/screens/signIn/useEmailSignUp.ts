@@ -7,6 +7,7 @@ import {isEmailValid, isPasswordValid} from '@/core/utilities/credentials';
 import {useCheckedField} from '@/hooks/useCheckedField';
 import {type SignedIn, useSignIn} from '@/hooks/useSignIn';
 import {context} from '@/stores/context';
+import {giveWayToMember} from '@/stores/identity/giveWayToMember';
 
 const isRealAddress = async (address: string) => {
   const {actions, selectors} = context.emailAddresses;
@@ -49,6 +50,7 @@ export const useEmailSignUp = () => {
   const {run, isRunning} = useSignIn(
     async () => {
       if (await isRealAddress(email.value)) {
+        giveWayToMember();
         return signUp();
       }
       email.setError(true);

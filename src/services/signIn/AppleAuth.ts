@@ -1,5 +1,6 @@
 import {defer, lastValueFrom} from 'rxjs';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
+import {isDropped} from '@/core/dropped';
 import {Persistence} from '@/core/persistence';
 import {CANCELED, Result} from '@/core/Result';
 import {singleton} from '@/core/singleton';
@@ -66,7 +67,9 @@ export class AppleAuth {
       if (!isAuthorized(error)) {
         // Whoever signs up next may be somebody else.
         appleAuthInfoStorage.setAuthInfo(null);
-        showSomethingWentWrongAlert();
+        if (!isDropped(error)) {
+          showSomethingWentWrongAlert();
+        }
       }
       throw error;
     }

@@ -1,6 +1,7 @@
 import {defer} from 'rxjs';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {staticConfig} from '@/core/config';
+import {isDropped} from '@/core/dropped';
 import {ignoreFailure} from '@/core/guard';
 import {GoogleMessages, Logger, LoggerServices} from '@/core/logging';
 import {singleton} from '@/core/singleton';
@@ -123,7 +124,7 @@ export class GoogleAuth {
     try {
       await this.makeAuthRequest({idToken, name: givenName});
     } catch (error) {
-      if (!isAuthorized(error)) {
+      if (!isAuthorized(error) && !isDropped(error)) {
         this.giveUp(flow, () => this.logOauthError(error, flow === SignInWithGoogle));
       }
       throw error;

@@ -3,10 +3,12 @@ import {ignoreFailure} from '@/core/guard';
 import {context} from '@/stores/context';
 import {AuthorizationAction, type OAuthSystems} from '@/stores/identity/authorization';
 import {AUTHORIZED} from '@/stores/identity/authorized';
+import {giveWayToMember} from '@/stores/identity/giveWayToMember';
 
 /** For an account that existed it rejects with "Authorized": nothing that follows is for its member. */
 export const makeAccount = async (system: OAuthSystems, token: string) => {
   const {actions, selectors} = context.identity;
+  giveWayToMember();
   await finished(done => actions.signUpViaOAuth2(system, token, done));
   if (selectors.authorizationAction === AuthorizationAction.SignIn) {
     throw new Error(AUTHORIZED);

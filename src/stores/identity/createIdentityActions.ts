@@ -37,21 +37,27 @@ const openSession = (
 
 let signOuts = 0;
 
-/** The session that a request brings, unless it is no longer wanted when the answer comes. */
-const withSession = async (
-  request: Promise<Answer>,
-  method: AuthorizationMethod,
-  token?: string,
-) => {
+/**
+ * One attempt to sign in, from its first request on; the result hands on its answers. Whoever has
+ * signed in meanwhile stays: an answer that comes after them is dropped, and so is a refusal, for a
+ * further request may follow from it. A sign-out counts also while nobody is signed in yet.
+ */
+const beginAttempt = () => {
+  const {selectors} = context.identity;
+  const {userId} = selectors;
   const isSameMember = Flux.shared().followMember();
-  // A sign-out counts also while nobody is signed in yet.
   const signOutsBefore = signOuts;
-  const answer = await request;
-  if (!isSameMember() || signOuts !== signOutsBefore) {
-    throw DROPPED;
-  }
-  return openSession(answer, method, token);
+  return async (request: Promise<Answer>) => {
+    await Promise.allSettled([request]);
+    if (!isSameMember() || selectors.userId !== userId || signOuts !== signOutsBefore) {
+      throw DROPPED;
+    }
+    return request;
+  };
 };
+
+const withSession = async (request: Promise<Answer>, method: AuthorizationMethod, token?: string) =>
+  openSession(await beginAttempt()(request), method, token);
 
 const failed = (dispatch: Identified) => (error: unknown) =>
   isDropped(error) ? dispatch.end('dropped') : dispatch(undefined, axiosErrorAdapter(error));
@@ -96,19 +102,21 @@ export const createIdentityActions = () => ({
    */
   signUpViaOAuth2: (system: OAuthSystems, providerToken: string) => (dispatch: Identified) => {
     const identity = api.identity(authorizationOf(providerToken, oauthSystems[system]));
-    const signUp = () => {
-      const request = identity.put({email: `${system}://${providerToken}`});
-      withSession(request, `${AuthorizationAction.SignUp}:${system}`).then(
-        dispatch,
-        failed(dispatch),
+    const answerOf = beginAttempt();
+    const signUp = () =>
+      answerOf(identity.put({email: `${system}://${providerToken}`})).then(answer =>
+        dispatch(openSession(answer, `${AuthorizationAction.SignUp}:${system}`)),
       );
-    };
-    const signIn = identity.get();
-    withSession(signIn, `${AuthorizationAction.SignIn}:${system}`).then(
-      session => dispatch.success(session, {message: AUTHORIZED}),
-      // An account that the server knows is never made anew, whatever is wrong with the answer.
-      error => signIn.then(() => failed(dispatch)(error), signUp),
-    );
+    answerOf(identity.get())
+      .then(
+        // An account that the server knows is never made anew, whatever is wrong with the answer.
+        answer =>
+          dispatch.success(openSession(answer, `${AuthorizationAction.SignIn}:${system}`), {
+            message: AUTHORIZED,
+          }),
+        error => (isDropped(error) ? Promise.reject(error) : signUp()),
+      )
+      .catch(failed(dispatch));
   },
 
   signInViaOAuth2: (system: OAuthSystems, providerToken: string) => (dispatch: Identified) => {
