@@ -96,6 +96,31 @@ test('an account that the server keeps stays signed in', async () => {
   expect(standIn.server.world.members.has(id)).toBe(false);
 });
 
+const deleteAccount = async () => {
+  jest.mocked(showSomethingWentWrongAlert).mockClear();
+  await lastValueFrom(session.deleteAndLogout());
+  return {
+    isSignedIn: context.identity.selectors.userId !== undefined,
+    alerts: jest.mocked(showSomethingWentWrongAlert).mock.calls.length,
+  };
+};
+
+test('an account whose deletion was answered by nobody is gone at the next press', async () => {
+  const id = await signInAsNewMember();
+  standIn.server.rule({method: 'DELETE', path: '/users/*', breakAfter: 1, times: 1});
+  expect(await deleteAccount()).toEqual({isSignedIn: true, alerts: 1});
+  expect(standIn.server.world.members.has(id)).toBe(false);
+  expect(await deleteAccount()).toEqual({isSignedIn: false, alerts: 0});
+  expect(await storedToken()).toBeNull();
+});
+
+test('a session that had ended before says that the account may still be there', async () => {
+  await signInAsNewMember();
+  const recover = standIn.server.rule({method: 'DELETE', path: '/users/*', status: 401});
+  expect(await deleteAccount()).toEqual({isSignedIn: false, alerts: 1});
+  recover();
+});
+
 test('a slow sign-out does not end the session of the next member', async () => {
   await signInAsNewMember();
   standIn.server.rule({method: 'DELETE', path: '/notifications/**', delayMs: 300, times: 1});

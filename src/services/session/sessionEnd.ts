@@ -2,6 +2,7 @@ import {defer, lastValueFrom} from 'rxjs';
 import {type ApiError, api} from '@/api';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {Logger, LoggerMessages, LoggerServices} from '@/core/logging';
+import {resetWithMember} from '@/core/state/memberValues';
 import {CredentialsStorage} from '@/services/credentials/CredentialsStorage';
 import {pushAddresses, removePushAddresses} from '@/services/pushTokens/pushAddresses';
 import {UserDeletion} from '@/services/userDeletion/UserDeletion';
@@ -52,6 +53,15 @@ const logout = async () => {
   }
 };
 
+/** None came, it broke off, or a gateway has heard nothing from the server. */
+const isAnswerLost = ({status = 0}: ApiError) => status < 400 || status === 502 || status === 504;
+
+/** The answer to an earlier press was lost: the account may be gone all the same. */
+let mayBeDeleted = false;
+resetWithMember(() => {
+  mayBeDeleted = false;
+});
+
 /** The member stays signed in when the server keeps the account. */
 const deleteAndLogout = async () => {
   const userId = await getUserId('deleteAccount');
@@ -59,17 +69,23 @@ const deleteAndLogout = async () => {
     return;
   }
   await removePushAddresses(userId);
-  try {
-    await lastValueFrom(UserDeletion.shared(userId).delete());
-  } catch (error) {
-    if ((error as ApiError).status !== 404) {
-      SessionService.shared().resetManualDeleteRequested();
-      pushAddresses().forEach(address => address.restore());
-      showSomethingWentWrongAlert();
-      return;
-    }
+  const failure = await lastValueFrom(UserDeletion.shared(userId).delete()).then(
+    () => undefined,
+    (error: ApiError) => error,
+  );
+  const hasSessionEnded = failure?.status === 401;
+  const isDeleted = !failure || failure.status === 404 || (hasSessionEnded && mayBeDeleted);
+  if (isDeleted || hasSessionEnded) {
+    mayBeDeleted = false;
+    await logoutPipe(userId);
+  } else {
+    mayBeDeleted ||= isAnswerLost(failure);
+    SessionService.shared().resetManualDeleteRequested();
+    pushAddresses().forEach(address => address.restore());
   }
-  await logoutPipe(userId);
+  if (!isDeleted) {
+    showSomethingWentWrongAlert();
+  }
 };
 
 export const sessionEnd: SessionEnd = {
