@@ -25,7 +25,7 @@ import {context} from '@/stores/context';
 import {type Load, untilAnswered} from '@/stores/shared/untilAnswered';
 import {MemberTagSwitch} from './MemberTagSwitch';
 import {NotificationState} from './notificationState';
-import {heldRoute, readHeld, statusRoute, wasDeclinedWhileAway} from './waitingListRoute';
+import {givesWayToFeed, heldRoute, readHeld, statusRoute, wasDeclinedWhileAway} from './waitingListRoute';
 
 /** A member who stands here is about to be let in or to buy it; nothing opens over it. */
 const LEFT_ALONE: string[] = [
@@ -118,14 +118,9 @@ export class WaitingListHandlerService {
     return this.tagSwitch.switchNoDiscount(done);
   }
 
-  /** A member who has left the named screen meanwhile, by a link that waited, stays there. */
-  goToFeedWithSearchTag(fromScreen?: string) {
-    this.applySearchAvailableTagIfNeeded(() => {
-      if (!fromScreen || fromScreen === NavigationService.getLastRoute()) {
-        goToFeed();
-      }
-      this.allowedPopups.next('all');
-    });
+  /** For a member who asks for the feed. */
+  goToFeedWithSearchTag() {
+    this.enterFeed(() => true);
   }
 
   /** Shows the member how far the review has come. */
@@ -148,9 +143,25 @@ export class WaitingListHandlerService {
     }
   }
 
+  /** Nobody has asked: only the waiting list's own screen gives way, if it is still there then. */
+  private letIntoFeed(fromScreen: string) {
+    this.enterFeed(
+      () => givesWayToFeed(fromScreen) && fromScreen === NavigationService.getLastRoute(),
+    );
+  }
+
+  private enterFeed(isToOpen: () => boolean) {
+    this.applySearchAvailableTagIfNeeded(() => {
+      if (isToOpen()) {
+        goToFeed();
+      }
+      this.allowedPopups.next('all');
+    });
+  }
+
   private open(destination: Awaited<ReturnType<typeof heldRoute>>) {
     if (destination === 'feed') {
-      this.goToFeedWithSearchTag(NavigationService.getLastRoute());
+      this.letIntoFeed(NavigationService.getLastRoute());
     } else if (destination) {
       NavigationService.navigate(destination.name, destination.params);
     }
@@ -226,7 +237,7 @@ export class WaitingListHandlerService {
       this.setNotificationState(NotificationState.WaitingListBlocked);
     } else {
       const place = NavigationService.getLastRoute();
-      this.applyOrDeleteNoDiscountTagIfNeeded(() => this.goToFeedWithSearchTag(place));
+      this.applyOrDeleteNoDiscountTagIfNeeded(() => this.letIntoFeed(place));
       this.setNotificationState(NotificationState.NoNeedToNotify);
       context.waitingList.actions.setStep(null);
     }

@@ -31,6 +31,19 @@ const STEPS = [
   AppRoutes.InterestsQuestionAfterWL,
 ];
 
+const GIVING_WAY: string[] = [
+  ...STEPS,
+  AppRoutes.WaitingListStatus,
+  AppRoutes.WaitingListRepeatStatus,
+  AppRoutes.ProfileCheckInProgressModal,
+  AppRoutes.StartDating,
+  AppRoutes.VerifyPhoto,
+  AppRoutes.VerifyPhotoUpload,
+];
+
+/** Here a man only waits; anywhere else he is busy, and is not taken to the feed unasked. */
+export const givesWayToFeed = (route: string) => GIVING_WAY.includes(route);
+
 const inReview = (name: 'WaitingListStatus' | 'WaitingListRepeatStatus'): Destination => ({
   name,
   params: {status: WaitListTag.InProgress},
