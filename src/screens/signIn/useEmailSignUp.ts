@@ -1,13 +1,14 @@
 import {useRef} from 'react';
 import {Redevu, RedevuEvents} from '@/analytics';
 import type {ApiError} from '@/api';
+import {DROPPED} from '@/core/dropped';
 import {finished} from '@/core/flux';
 import {ignoreFailure} from '@/core/guard';
 import {isEmailValid, isPasswordValid} from '@/core/utilities/credentials';
 import {useCheckedField} from '@/hooks/useCheckedField';
 import {type SignedIn, useSignIn} from '@/hooks/useSignIn';
 import {context} from '@/stores/context';
-import {giveWayToMember} from '@/stores/identity/giveWayToMember';
+import {beginAttempt} from '@/stores/identity/attempts';
 
 const isRealAddress = async (address: string) => {
   const {actions, selectors} = context.emailAddresses;
@@ -49,8 +50,12 @@ export const useEmailSignUp = () => {
 
   const {run, isRunning} = useSignIn(
     async () => {
-      if (await isRealAddress(email.value)) {
-        giveWayToMember();
+      const isWanted = beginAttempt();
+      const isReal = await isRealAddress(email.value);
+      if (!isWanted()) {
+        throw DROPPED;
+      }
+      if (isReal) {
         return signUp();
       }
       email.setError(true);

@@ -10,8 +10,7 @@ import {openSystemSettings} from '@/platform/systemSettings';
 import {strings} from '@/resources/strings';
 import {AdTrackingOffering} from '@/services/tracking/AdTrackingOffering';
 import {context} from '@/stores/context';
-import {giveWayToMember} from '@/stores/identity/giveWayToMember';
-import {makeAccount} from './signUpWithProvider';
+import {dropIfSignedIn, makeAccount} from './signUpWithProvider';
 
 const FIELDS = [
   'email',
@@ -112,7 +111,7 @@ export const FacebookAuth = {
   async authorize({token, user}: {token: string; user: FacebookProfile}, signUpEnabled: boolean) {
     const {signInViaOAuth2} = context.identity.actions;
     if (!signUpEnabled) {
-      giveWayToMember();
+      dropIfSignedIn();
       await finished(done => signInViaOAuth2('facebook', token, done));
       return;
     }

@@ -1,14 +1,21 @@
+import {DROPPED} from '@/core/dropped';
 import {finished} from '@/core/flux';
 import {ignoreFailure} from '@/core/guard';
 import {context} from '@/stores/context';
 import {AuthorizationAction, type OAuthSystems} from '@/stores/identity/authorization';
 import {AUTHORIZED} from '@/stores/identity/authorized';
-import {giveWayToMember} from '@/stores/identity/giveWayToMember';
+
+/** While the provider was asked, the member may have come in by another way. */
+export const dropIfSignedIn = () => {
+  if (context.identity.selectors.userId) {
+    throw DROPPED;
+  }
+};
 
 /** For an account that existed it rejects with "Authorized": nothing that follows is for its member. */
 export const makeAccount = async (system: OAuthSystems, token: string) => {
   const {actions, selectors} = context.identity;
-  giveWayToMember();
+  dropIfSignedIn();
   await finished(done => actions.signUpViaOAuth2(system, token, done));
   if (selectors.authorizationAction === AuthorizationAction.SignIn) {
     throw new Error(AUTHORIZED);

@@ -1,8 +1,9 @@
 import {type ApiError, api, authorizationOf, axiosErrorAdapter} from '@/api';
 import {basicAuthorizationOf} from '@/api/basicAuthorizationOf';
 import {DROPPED, isDropped} from '@/core/dropped';
-import {type Dispatch, Flux} from '@/core/flux';
+import type {Dispatch} from '@/core/flux';
 import {context} from '../context';
+import {beginAttempt, endAttempts} from './attempts';
 import {
   AuthorizationAction,
   AuthorizationMethod,
@@ -35,21 +36,12 @@ const openSession = (
   };
 };
 
-let signOuts = 0;
-
-/**
- * One attempt to sign in, from its first request on; the result hands on its answers. Whoever has
- * signed in meanwhile stays: an answer that comes after them is dropped, and so is a refusal, for a
- * further request may follow from it. A sign-out counts also while nobody is signed in yet.
- */
-const beginAttempt = () => {
-  const {selectors} = context.identity;
-  const {userId} = selectors;
-  const isSameMember = Flux.shared().followMember();
-  const signOutsBefore = signOuts;
+/** Hands on the answers to one attempt; refusals too, because a further request may follow them. */
+const followAttempt = () => {
+  const isWanted = beginAttempt();
   return async (request: Promise<Answer>) => {
     await Promise.allSettled([request]);
-    if (!isSameMember() || selectors.userId !== userId || signOuts !== signOutsBefore) {
+    if (!isWanted()) {
       throw DROPPED;
     }
     return request;
@@ -57,7 +49,7 @@ const beginAttempt = () => {
 };
 
 const withSession = async (request: Promise<Answer>, method: AuthorizationMethod, token?: string) =>
-  openSession(await beginAttempt()(request), method, token);
+  openSession(await followAttempt()(request), method, token);
 
 const failed = (dispatch: Identified) => (error: unknown) =>
   isDropped(error) ? dispatch.end('dropped') : dispatch(undefined, axiosErrorAdapter(error));
@@ -102,7 +94,7 @@ export const createIdentityActions = () => ({
    */
   signUpViaOAuth2: (system: OAuthSystems, providerToken: string) => (dispatch: Identified) => {
     const identity = api.identity(authorizationOf(providerToken, oauthSystems[system]));
-    const answerOf = beginAttempt();
+    const answerOf = followAttempt();
     const signUp = () =>
       answerOf(identity.put({email: `${system}://${providerToken}`})).then(answer =>
         dispatch(openSession(answer, `${AuthorizationAction.SignUp}:${system}`)),
@@ -143,7 +135,7 @@ export const createIdentityActions = () => ({
   },
 
   signOut: () => (dispatch: Dispatch<void>) => {
-    signOuts += 1;
+    endAttempts();
     api.clearCredentials();
     dispatch();
   },

@@ -13,7 +13,14 @@ test.each([
   {when: 'a known account', known: true, slow: 'GET', asked: ['GET', 'GET']},
   {when: 'the refusal of an unknown one', known: false, slow: 'GET', asked: ['GET', 'GET']},
   {when: 'an account that is made late', known: false, slow: 'PUT', asked: ['GET', 'PUT', 'GET']},
-])('$when leaves whoever has signed in meanwhile alone', async ({known, slow, asked}) => {
+  {
+    when: 'a newer attempt that is slower',
+    known: true,
+    slow: 'GET',
+    asked: ['GET', 'GET'],
+    wait: 600,
+  },
+])('$when: the older answer leaves the newer member alone', async ({known, slow, asked, wait}) => {
   standIn.server.reset();
   context.identity.actions.signOut();
   const {signUpViaOAuth2} = context.identity.actions;
@@ -28,6 +35,7 @@ test.each([
   while (requests().at(-1) !== slow) {
     await new Promise(resolve => setTimeout(resolve, 5));
   }
+  standIn.server.rule({method: 'GET', path: '/identity', delayMs: wait, times: 1});
   await signInAnna();
 
   expect(await google).toBe(true);
