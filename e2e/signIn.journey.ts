@@ -143,7 +143,8 @@ test.describe('Google', () => {
     open,
     server,
   }) => {
-    server.control.member({provider: 'google://gina@mail.com', name: 'Gina'});
+    const gina = server.control.member({name: 'Gina'});
+    server.world.member(gina.id).provider = 'google://gina@mail.com';
     server.rule({method: 'GET', path: '/identity', delayMs: 9000, times: 1});
     const page = await open();
     await google(page).click();
@@ -156,7 +157,10 @@ test.describe('Google', () => {
     await page.screenshot({path: '/tmp/signin-1.png'});
     await page.waitForTimeout(7000);
     await page.screenshot({path: '/tmp/signin-2.png'});
-    console.log(requests(server).filter(r => /identity|private/.test(r)), late());
+    console.log(
+      requests(server).filter(r => /identity|private/.test(r)),
+      late(),
+    );
     await expect(homeTab(page)).toBeVisible();
     await expect(page.getByRole('alertdialog')).toBeHidden();
   });
@@ -256,7 +260,7 @@ test('Facebook fills the new account, and a picture that fails keeps nobody out'
   });
   await page.getByRole('button', {name: 'Facebook auth button'}).click();
   await chooseAccount(page, 'fay@mail.com', 'Fay');
-  await expect(firstQuestion(page)).toBeVisible();
+  await expect(page.getByPlaceholder('Your Name')).toHaveValue('Fay');
   const member = [...server.world.members.values()].find(({provider}) => provider);
   expect(member).toMatchObject({name: 'Fay', gender: 'fem', birthday: '1994-07-04T00:00:00.000Z'});
 });

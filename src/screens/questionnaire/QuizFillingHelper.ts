@@ -1,6 +1,8 @@
 import isEqual from 'fast-deep-equal';
 import {UserTagType} from '@/api';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
+import {DROPPED, isDropped} from '@/core/dropped';
+import {Flux, finished} from '@/core/flux';
 import {logFailure} from '@/core/guard';
 import {PersistenceKeys} from '@/core/persistence';
 import {safeSubscribe} from '@/core/streams';
@@ -11,6 +13,7 @@ import {AppRoutes, isRouteOf, RegistrationQuizRoutes, RootRoutes} from '@/naviga
 import {whenNavigationIsReady} from '@/navigation/whenNavigationIsReady';
 import {enterChat, getCompanionId} from '@/services/aiUser/companion';
 import {FreePremiumAfterRegPopupService} from '@/services/premiumPopups/FreePremiumAfterRegPopupService';
+import {accountFilled} from '@/services/signIn/accountFilling';
 import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandlerService';
 import {context} from '@/stores/context';
 import {allRelationshipGoalsValues} from '@/stores/profile/dictionaries';
@@ -50,7 +53,8 @@ let newestMove = 0;
 const startMove = () => {
   newestMove += 1;
   const move = newestMove;
-  return () => move === newestMove;
+  const isSameMember = Flux.shared().followMember();
+  return () => move === newestMove && isSameMember();
 };
 
 const goTo = (navigation: QuizNavigation, route: QuizRoute, params?: object) => {
@@ -65,20 +69,33 @@ const patchProfile = (change: Parameters<typeof context.user.profile.actions.pat
     context.user.profile.actions.patch(change, error => resolve(!error));
   });
 
+const detailsOf = (route: QuizRoute, answer: StepAnswer) => {
+  if (answer && typeof answer === 'string') {
+    return route === 'NameQuestion'
+      ? {name: answer}
+      : route === 'BirthdayQuestion'
+        ? {birthday: answer}
+        : undefined;
+  }
+  return answer && typeof answer === 'number' && route === 'HeightQuestion'
+    ? {height: answer}
+    : undefined;
+};
+
 /** The account is worth nothing without these: the member goes on when the server has them. */
-const saveDetails = (route: QuizRoute, answer: StepAnswer) => {
-  if (answer && typeof answer === 'string' && route === 'NameQuestion') {
-    saveAnswer('companion', {name: answer});
-    return patchProfile({name: answer});
+const saveDetails = async (route: QuizRoute, answer: StepAnswer, isWanted: () => boolean) => {
+  const details = detailsOf(route, answer);
+  if (!details) {
+    return true;
   }
-  if (answer && typeof answer === 'string' && route === 'BirthdayQuestion') {
-    saveAnswer('companion', {birthday: answer});
-    return patchProfile({birthday: answer});
+  await accountFilled();
+  if (!isWanted()) {
+    return false;
   }
-  if (answer && typeof answer === 'number' && route === 'HeightQuestion') {
-    return patchProfile({height: answer});
+  if (!('height' in details)) {
+    saveAnswer('companion', details);
   }
-  return true;
+  return patchProfile(details);
 };
 
 /** Nobody waits for these; what fails is sent again when it is confirmed, at the end and at each start. */
@@ -112,9 +129,37 @@ const openCompanionChat = (id: string) => {
   }
 };
 
-/** The chat comes between the two parts; the step stays until it opens. */
+let partEnd: Promise<void> | undefined;
+
+/** For the press that ends a part: until it is answered, further ones add nothing. */
+const endPart = (work: () => Promise<void>) => {
+  partEnd ??= work()
+    .catch(error => isDropped(error) || logFailure('The end of a part of the questionnaire')(error))
+    .then(() => {
+      partEnd = undefined;
+    });
+  return partEnd;
+};
+
+/** Gives the failure, but none to somebody who has come on from the screen meanwhile. */
+const applyPartTag = async (tag: UserTagType) => {
+  const screen = NavigationService.getLastRoute();
+  try {
+    await finished(done => context.user.tags.actions.applyUserTag(tag, done));
+    return undefined;
+  } catch (error) {
+    const isWaiting = screen === NavigationService.getLastRoute();
+    if (isDropped(error) || !isWaiting) {
+      throw DROPPED;
+    }
+    return error;
+  }
+};
+
+/** The chat comes between the two parts, also when the tag fails; the step stays until it opens. */
 const finishFirstPart = () =>
-  context.user.tags.actions.applyUserTag(UserTagType.OnboardingFirstPartComplete, () => {
+  endPart(async () => {
+    await applyPartTag(UserTagType.OnboardingFirstPartComplete);
     const id = getCompanionId();
     if (id) {
       openCompanionChat(id);
@@ -144,11 +189,11 @@ const onCompleteQuestion = async (
     trackQuizQuestionResult(route, answer, isWhiteListing);
   }
   if (!next) {
-    finishFirstPart();
+    await finishFirstPart();
     return;
   }
   // The stored step moves on only with the member, so a restart asks again for what was not saved.
-  const isSaved = await saveDetails(route, answer);
+  const isSaved = await saveDetails(route, answer, isNewest);
   if (!isNewest()) {
     return;
   }
@@ -213,13 +258,15 @@ const showFreePremium = () => {
   }
 };
 
-const goToApp = (isWhiteListing: boolean) => {
-  trackQuizQuestionResult('AgreeAndContinue', undefined, isWhiteListing);
-  saveUnsavedAnswers();
-  context.user.profile.actions.get();
-  FreePremiumAfterRegPopupService.shared().setCanDisplay(true);
-  context.user.tags.actions.applyUserTag(UserTagType.OnboardingComplete, error => {
-    if (error) {
+const goToApp = (isWhiteListing: boolean) =>
+  endPart(async () => {
+    trackQuizQuestionResult('AgreeAndContinue', undefined, isWhiteListing);
+    saveUnsavedAnswers();
+    context.user.profile.actions.get();
+    FreePremiumAfterRegPopupService.shared().setCanDisplay(true);
+    const failure = await applyPartTag(UserTagType.OnboardingComplete);
+    // The server may have set it and told of it although the answer was lost.
+    if (failure && !context.user.tags.selectors.tags.includes(UserTagType.OnboardingComplete)) {
       context.quiz.actions.setStep(RegistrationQuizRoutes.AgreeAndContinue);
       showSomethingWentWrongAlert();
       return;
@@ -228,7 +275,6 @@ const goToApp = (isWhiteListing: boolean) => {
     resetQuizTemporaryData();
     showFreePremium();
   });
-};
 
 /** Leads a new member through the questionnaire and keeps every answer on the way. */
 export const QuizFillingHelper = {

@@ -8,7 +8,7 @@ export type OnComplete = (
   route: QuizRoute,
   answer?: StepAnswer,
   skip?: boolean,
-) => void;
+) => void | Promise<void>;
 
 export type QuestionParams = {onComplete?: OnComplete; goBackProp?: boolean};
 

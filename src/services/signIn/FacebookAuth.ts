@@ -1,5 +1,6 @@
 import {UserGender} from '@/api/enumerations';
-import {finished} from '@/core/flux';
+import {DROPPED, isDropped} from '@/core/dropped';
+import {Flux, finished} from '@/core/flux';
 import {Logger} from '@/core/logging';
 import {CANCELED} from '@/core/Result';
 import {isIOS} from '@/platform/device';
@@ -10,6 +11,7 @@ import {openSystemSettings} from '@/platform/systemSettings';
 import {strings} from '@/resources/strings';
 import {AdTrackingOffering} from '@/services/tracking/AdTrackingOffering';
 import {context} from '@/stores/context';
+import {beforeOwnAnswers} from './accountFilling';
 import {dropIfSignedIn, makeAccount} from './signUpWithProvider';
 
 const FIELDS = [
@@ -43,7 +45,11 @@ export const profilePatch = ({first_name: name, gender = '', birthday}: Facebook
 const uploadPicture = async (address: string) => {
   const {identity, objectStorage, user} = context;
   const id = identity.selectors.userId;
+  const isWanted = Flux.shared().followMember();
   const uri = await facebookSignIn.downloadPicture(address);
+  if (!isWanted()) {
+    throw DROPPED;
+  }
   const file = {uri, name: `${id}_thumbnail_.jpeg`, type: 'image/jpeg'};
   await finished(done => objectStorage.actions.post(`/users/${id}/photos`, file, [], done));
   const [basename = ''] = objectStorage.selectors.files;
@@ -54,12 +60,11 @@ const uploadPicture = async (address: string) => {
 /** What the new account is given is a convenience: the questionnaire asks for what is missing. */
 const fillAccount = async (profile: FacebookProfile) => {
   const picture = profile.picture?.data?.url;
-  const steps = [
-    finished(done => context.user.profile.actions.patch(profilePatch(profile), done)),
-    picture ? uploadPicture(picture) : undefined,
-  ];
+  const details = finished(done => context.user.profile.actions.patch(profilePatch(profile), done));
+  beforeOwnAnswers(details);
+  const steps = [details, picture ? uploadPicture(picture) : undefined];
   for (const outcome of await Promise.allSettled(steps)) {
-    if (outcome.status === 'rejected') {
+    if (outcome.status === 'rejected' && !isDropped(outcome.reason)) {
       const {code, status, message} = outcome.reason ?? {};
       Logger.shared().log({
         service: 'facebook-sign-up',
@@ -116,6 +121,7 @@ export const FacebookAuth = {
       return;
     }
     await makeAccount('facebook', token);
-    await fillAccount(user);
+    // Not waited for: the questionnaire has to be prepared before it can be answered.
+    fillAccount(user);
   },
 };

@@ -1,9 +1,9 @@
 import {DROPPED} from '@/core/dropped';
 import {finished} from '@/core/flux';
-import {ignoreFailure} from '@/core/guard';
 import {context} from '@/stores/context';
 import {AuthorizationAction, type OAuthSystems} from '@/stores/identity/authorization';
 import {AUTHORIZED} from '@/stores/identity/authorized';
+import {fillInName} from './accountFilling';
 
 /** While the provider was asked, the member may have come in by another way. */
 export const dropIfSignedIn = () => {
@@ -24,18 +24,16 @@ export const makeAccount = async (system: OAuthSystems, token: string) => {
 
 /**
  * Signs in with an outside account, or makes an account for it and gives that the name known there.
- * An account that existed already rejects with "Authorized"; a name that cannot be saved is asked
- * for by the questionnaire.
+ * An account that existed already rejects with "Authorized". For a new one it is done at once: the
+ * questionnaire has to be prepared before its first question can be answered.
  */
 export const signUpWithProvider = async (
   system: OAuthSystems,
   token: string,
   name?: string | null,
 ) => {
-  const {user, aiUserPreferences} = context;
   await makeAccount(system, token);
   if (name) {
-    aiUserPreferences.actions.patch({name});
-    await finished(done => user.profile.actions.patch({name}, done)).catch(ignoreFailure);
+    fillInName(name);
   }
 };

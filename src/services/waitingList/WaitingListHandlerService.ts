@@ -25,7 +25,13 @@ import {context} from '@/stores/context';
 import {type Load, untilAnswered} from '@/stores/shared/untilAnswered';
 import {MemberTagSwitch} from './MemberTagSwitch';
 import {NotificationState} from './notificationState';
-import {givesWayToFeed, heldRoute, readHeld, statusRoute, wasDeclinedWhileAway} from './waitingListRoute';
+import {
+  givesWayToFeed,
+  heldRoute,
+  readHeld,
+  statusRoute,
+  wasDeclinedWhileAway,
+} from './waitingListRoute';
 
 /** A member who stands here is about to be let in or to buy it; nothing opens over it. */
 const LEFT_ALONE: string[] = [

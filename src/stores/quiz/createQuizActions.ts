@@ -1,18 +1,29 @@
 import {api} from '@/api';
 import type {Dispatch} from '@/core/flux';
+import {context} from '../context';
 import {builtInQuizQuestions, builtInStudentQuizQuestions} from './builtInQuestions';
 import type {QuizQuestion, QuizResult} from './quizState';
 
 type Questionnaire = {questions?: QuizQuestion[]};
 
+/** Without questions the questionnaire is an empty page. */
+const LONGEST_WAIT = 2500;
+
 const load =
   (request: () => Promise<{data: Questionnaire}>, builtIn: Questionnaire) =>
   () =>
   (dispatch: Dispatch<QuizQuestion[] | undefined>) => {
-    request().then(
-      ({data}) => dispatch(data?.questions),
-      () => dispatch(builtIn.questions),
-    );
+    const timer = setTimeout(() => {
+      if (context.quiz.selectors.questions.length === 0) {
+        dispatch.progress(builtIn.questions);
+      }
+    }, LONGEST_WAIT);
+    request()
+      .finally(() => clearTimeout(timer))
+      .then(
+        ({data}) => dispatch(data?.questions),
+        () => dispatch(builtIn.questions),
+      );
   };
 
 export const createQuizActions = () => ({

@@ -1,7 +1,8 @@
+import {finished} from '@/core/flux';
 import {initializePersistence} from '@/core/persistence';
 import {clearPersistence} from '@/services/session/clearPersistence';
 import {completed, signIn} from '../../../test/member';
-import {startStandIn} from '../../../test/standIn';
+import {startStandIn, until} from '../../../test/standIn';
 import {context} from '../context';
 import {builtInQuizQuestions} from './builtInQuestions';
 import {QuizQuestionIds} from './quizState';
@@ -58,6 +59,18 @@ test('the next member is offered nothing of the former one', async () => {
   store.recycle();
   await fetchQuestions();
   isClean();
+});
+
+test('a silent server leaves nobody before an empty page, and its questions still count', async () => {
+  const {actions, selectors} = context.quiz;
+  const question = {id: 'partner', question: 'Are you single?', answers: []};
+  standIn.server.rule({path: '/quiz/**', delayMs: 3500, body: {questions: [question]}, times: 1});
+  const start = Date.now();
+  const answer = finished(done => actions.fetchQuizQuestions(done));
+  await until(() => selectors.questions.length === 10);
+  expect(Date.now() - start).toBeLessThan(3000);
+  await answer;
+  expect(selectors.questions).toEqual([question]);
 });
 
 test('without the server the built-in questions are asked, and stay as they are', async () => {

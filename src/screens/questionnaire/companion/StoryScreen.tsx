@@ -3,6 +3,7 @@ import {Button} from '@/components/buttons';
 import {LabelText, TitleText} from '@/components/texts';
 import {createStyles, deviceWidth, scaleSize, scaleSizeByHeight, topInset} from '@/core/theme';
 import {useDisabledBackButton} from '@/hooks/focus';
+import {useAction} from '@/hooks/useAction';
 import type {QuestionScreenProps} from '../questionScreen';
 
 type StoryScreenProps = QuestionScreenProps & {
@@ -25,6 +26,9 @@ export const StoryScreen = ({
   button,
 }: StoryScreenProps) => {
   useDisabledBackButton();
+  const {run, isRunning} = useAction(async () =>
+    route.params?.onComplete?.(navigation, route.name),
+  );
   return (
     <View style={styles.screen}>
       <Image source={image} style={[styles.image, {bottom: -imageOverlap}]} />
@@ -33,7 +37,7 @@ export const StoryScreen = ({
           <TitleText text={title} />
           <LabelText text={subtitle} style={storyStyles.text} />
         </View>
-        <Button title={button} onPress={() => route.params?.onComplete?.(navigation, route.name)} />
+        <Button title={button} loading={isRunning} onPress={run} />
       </View>
     </View>
   );

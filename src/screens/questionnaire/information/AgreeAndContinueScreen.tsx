@@ -10,6 +10,7 @@ import {
 } from '@/core/theme';
 import {useDisabledBackButton} from '@/hooks/focus';
 import {useIsWhiteListing} from '@/hooks/member';
+import {useAction} from '@/hooks/useAction';
 import {Resources} from '@/resources';
 import {QuestionScreenContainer} from '../QuestionScreenContainer';
 import {QuizFillingHelper} from '../QuizFillingHelper';
@@ -22,6 +23,7 @@ export const AgreeAndContinueScreen = () => {
   const {strings, images} = Resources;
   const isWhiteListing = useIsWhiteListing();
   const isWoman = useIsWoman();
+  const {run, isRunning} = useAction(() => QuizFillingHelper.goToApp(isWhiteListing));
   const womanSubtitle = isWhiteListing
     ? strings['agree-and-continue-screen-woman-subtitle-white-listing']
     : strings['agree-and-continue-screen-woman-subtitle'];
@@ -44,7 +46,8 @@ export const AgreeAndContinueScreen = () => {
         </View>
         <Button
           title={strings['agree-and-continue-screen-button-title']}
-          onPress={() => QuizFillingHelper.goToApp(isWhiteListing)}
+          loading={isRunning}
+          onPress={run}
         />
       </ScrollView>
     </QuestionScreenContainer>

@@ -5,6 +5,7 @@ import {useObservable} from '@/hooks/useObservable';
 import {useSelector} from '@/hooks/useSelector';
 import {useStopWordCheck} from '@/hooks/useStopWordCheck';
 import {Resources} from '@/resources';
+import {fillInName} from '@/services/signIn/accountFilling';
 import {context} from '@/stores/context';
 import type {QuestionScreenProps} from '../questionScreen';
 import {TypedAnswerScreen} from '../typedAnswer/TypedAnswerScreen';
@@ -25,15 +26,15 @@ export const NameQuestion = ({navigation, route}: QuestionScreenProps) => {
   const isProfileLoaded = Boolean(useSelector(context.user.profile.selectors, 'userId'));
   const appleName = useAppleName();
   const [written, setWritten] = useState<string>();
+  const hasWritten = written !== undefined;
   const {hasError, clearError, check} = useStopWordCheck();
 
   // The member may never come to press "Next".
   useEffect(() => {
-    if (isProfileLoaded && !profileName && appleName) {
-      context.user.profile.actions.patch({name: appleName});
-      context.aiUserPreferences.actions.patch({name: appleName});
+    if (isProfileLoaded && !profileName && appleName && !hasWritten) {
+      fillInName(appleName);
     }
-  }, [isProfileLoaded, profileName, appleName]);
+  }, [isProfileLoaded, profileName, appleName, hasWritten]);
 
   const text = written ?? (profileName || appleName);
   const name = text.trim();
