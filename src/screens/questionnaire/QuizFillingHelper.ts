@@ -13,7 +13,7 @@ import {AppRoutes, isRouteOf, RegistrationQuizRoutes, RootRoutes} from '@/naviga
 import {whenNavigationIsReady} from '@/navigation/whenNavigationIsReady';
 import {enterChat, getCompanionId} from '@/services/aiUser/companion';
 import {FreePremiumAfterRegPopupService} from '@/services/premiumPopups/FreePremiumAfterRegPopupService';
-import {accountFilled} from '@/services/signIn/accountFilling';
+import {sendOwnAnswer} from '@/services/signIn/accountFilling';
 import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandlerService';
 import {context} from '@/stores/context';
 import {allRelationshipGoalsValues} from '@/stores/profile/dictionaries';
@@ -65,9 +65,10 @@ const goTo = (navigation: QuizNavigation, route: QuizRoute, params?: object) => 
 };
 
 const patchProfile = (change: Parameters<typeof context.user.profile.actions.patch>[0]) =>
-  new Promise<boolean>(resolve => {
-    context.user.profile.actions.patch(change, error => resolve(!error));
-  });
+  finished(done => context.user.profile.actions.patch(change, done)).then(
+    () => true,
+    () => false,
+  );
 
 const detailsOf = (route: QuizRoute, answer: StepAnswer) => {
   if (answer && typeof answer === 'string') {
@@ -83,19 +84,17 @@ const detailsOf = (route: QuizRoute, answer: StepAnswer) => {
 };
 
 /** The account is worth nothing without these: the member goes on when the server has them. */
-const saveDetails = async (route: QuizRoute, answer: StepAnswer, isWanted: () => boolean) => {
+const saveDetails = (route: QuizRoute, answer: StepAnswer) => {
   const details = detailsOf(route, answer);
   if (!details) {
     return true;
   }
-  await accountFilled();
-  if (!isWanted()) {
-    return false;
-  }
-  if (!('height' in details)) {
-    saveAnswer('companion', details);
-  }
-  return patchProfile(details);
+  return sendOwnAnswer(() => {
+    if (!('height' in details)) {
+      saveAnswer('companion', details);
+    }
+    return patchProfile(details);
+  });
 };
 
 /** Nobody waits for these; what fails is sent again when it is confirmed, at the end and at each start. */
@@ -193,7 +192,7 @@ const onCompleteQuestion = async (
     return;
   }
   // The stored step moves on only with the member, so a restart asks again for what was not saved.
-  const isSaved = await saveDetails(route, answer, isNewest);
+  const isSaved = await saveDetails(route, answer);
   if (!isNewest()) {
     return;
   }

@@ -1,7 +1,12 @@
-import {finished} from '@/core/flux';
+import {Flux, finished} from '@/core/flux';
+import {makeTurns} from '@/core/inTurn';
+import {within} from '@/core/within';
 import {context} from '@/stores/context';
 
+const LONGEST_WAIT = 2500;
+
 let filled: Promise<unknown> = Promise.resolve();
+const onceMore = makeTurns();
 
 /**
  * For what an outside account tells of its owner. Nobody waits for it but the member's own answers:
@@ -11,8 +16,22 @@ export const beforeOwnAnswers = (...saves: Promise<unknown>[]) => {
   filled = Promise.allSettled([filled, ...saves]);
 };
 
-/** Settles once all of it has been answered, or its member has left. */
-export const accountFilled = () => filled;
+/**
+ * Sends an own answer when all of that has arrived. Where it stays silent the answer does not wait;
+ * it is sent once more in the end, because the other may have come after it.
+ */
+export const sendOwnAnswer = async (send: () => Promise<boolean>) => {
+  const isSameMember = Flux.shared().followMember();
+  const sendIfWanted = async () => isSameMember() && send();
+  const filling = filled;
+  await within(LONGEST_WAIT, filling).catch(() =>
+    onceMore(async () => {
+      await filling;
+      await sendIfWanted();
+    }),
+  );
+  return sendIfWanted();
+};
 
 /** A name that cannot be saved is asked for by the questionnaire. */
 export const fillInName = (name: string) => {

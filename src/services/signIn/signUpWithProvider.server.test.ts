@@ -11,39 +11,47 @@ const standIn = startStandIn();
 beforeAll(() => initializePersistence());
 afterEach(() => context.identity.actions.signOut());
 
-test.each([
-  {system: 'google', signUp: () => signUpWithProvider('google', 'gina', 'Gina')},
-  {
-    system: 'facebook',
-    signUp: () => FacebookAuth.authorize({token: 'gina', user: {first_name: 'Gina'}}, true),
-  },
-])('the name that $system tells late leaves a typed one alone', async ({signUp}) => {
-  standIn.server.reset();
-  const saves = () =>
-    standIn.server.log
-      .after()
-      .filter(({method, path}) => method === 'PATCH' && path.startsWith('/users/'));
-  for (const path of ['/users/*', '/ai/users/*/preferences']) {
-    standIn.server.rule({method: 'PATCH', path, delayMs: 500, times: 1});
-  }
-  await signUp();
-  // The questionnaire is prepared now, not when the name has been saved.
-  await until(() => saves().length > 0);
-  expect(saves()[0]?.status).toBeUndefined();
+const withGoogle = () => signUpWithProvider('google', 'gina', 'Gina');
+const withFacebook = () =>
+  FacebookAuth.authorize({token: 'gina', user: {first_name: 'Gina'}}, true);
 
-  let shown: QuizRoute = 'NameQuestion';
-  const reset = ({routes}: {routes: [{name: QuizRoute}]}) => {
-    shown = routes[0].name;
-  };
-  await QuizFillingHelper.onCompleteQuestion({reset}, shown, 'Gigi');
-  expect(shown).toBe('BirthdayQuestion');
-  const member = standIn.server.world.member(context.identity.selectors.userId ?? '');
-  const companionKnows = () => member.aiPreferences?.name;
-  await until(() => companionKnows() === 'Gigi');
-  await new Promise(resolve => setTimeout(resolve, 600));
-  expect([member.name, context.user.profile.selectors.name, companionKnows()]).toEqual([
-    'Gigi',
-    'Gigi',
-    'Gigi',
-  ]);
-});
+test.each([
+  {system: 'Google', signUp: withGoogle, delay: 500},
+  {system: 'Facebook', signUp: withFacebook, delay: 500},
+  // Longer than anybody waits.
+  {system: 'Google', signUp: withGoogle, delay: 6000},
+])(
+  'the name that $system tells $delay ms late leaves a typed one alone',
+  async ({signUp, delay}) => {
+    standIn.server.reset();
+    const saves = () =>
+      standIn.server.log
+        .after()
+        .filter(({method, path}) => method === 'PATCH' && path.startsWith('/users/'));
+    for (const path of ['/users/*', '/ai/users/*/preferences']) {
+      standIn.server.rule({method: 'PATCH', path, delayMs: delay, times: 1});
+    }
+    await signUp();
+    // The questionnaire is prepared now, not when the name has been saved.
+    await until(() => saves().length > 0);
+    expect(saves()[0]?.status).toBeUndefined();
+
+    let shown: QuizRoute = 'NameQuestion';
+    const reset = ({routes}: {routes: [{name: QuizRoute}]}) => {
+      shown = routes[0].name;
+    };
+    const pressed = Date.now();
+    await QuizFillingHelper.onCompleteQuestion({reset}, shown, 'Gigi');
+    expect(Date.now() - pressed).toBeLessThan(5500);
+    expect(shown).toBe('BirthdayQuestion');
+    const member = standIn.server.world.member(context.identity.selectors.userId ?? '');
+    await new Promise(resolve => setTimeout(resolve, delay));
+    await until(() => saves().every(({status}) => status));
+    const names = () => [
+      member.name,
+      member.aiPreferences.name,
+      context.user.profile.selectors.name,
+    ];
+    await until(() => names().every(name => name === 'Gigi'));
+  },
+);
