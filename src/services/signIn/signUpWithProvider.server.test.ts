@@ -1,5 +1,6 @@
 import {initializePersistence} from '@/core/persistence';
 import type {QuizRoute} from '@/screens/questionnaire/flow/routeTable';
+import {keepQuizForOwner} from '@/screens/questionnaire/flow/temporaryData';
 import {QuizFillingHelper} from '@/screens/questionnaire/QuizFillingHelper';
 import {context} from '@/stores/context';
 import {startStandIn, until} from '../../../test/standIn';
@@ -32,6 +33,8 @@ test.each([
       standIn.server.rule({method: 'PATCH', path, delayMs: delay, times: 1});
     }
     await signUp();
+    const id = context.identity.selectors.userId ?? '';
+    keepQuizForOwner(id);
     // The questionnaire is prepared now, not when the name has been saved.
     await until(() => saves().length > 0);
     expect(saves()[0]?.status).toBeUndefined();
@@ -44,7 +47,7 @@ test.each([
     await QuizFillingHelper.onCompleteQuestion({reset}, shown, 'Gigi');
     expect(Date.now() - pressed).toBeLessThan(5500);
     expect(shown).toBe('BirthdayQuestion');
-    const member = standIn.server.world.member(context.identity.selectors.userId ?? '');
+    const member = standIn.server.world.member(id);
     await new Promise(resolve => setTimeout(resolve, delay));
     await until(() => saves().every(({status}) => status));
     const names = () => [
