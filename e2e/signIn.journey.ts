@@ -139,7 +139,7 @@ test.describe('Google', () => {
     await expect(accountSheet(page)).toBeHidden();
   });
 
-  test('answers late and leaves whoever has signed in by e-mail meanwhile alone', async ({
+  test('that answers late leaves whoever has signed in by e-mail meanwhile alone', async ({
     open,
     server,
   }) => {
@@ -147,22 +147,19 @@ test.describe('Google', () => {
     server.world.member(gina.id).provider = 'google://gina@mail.com';
     server.rule({method: 'GET', path: '/identity', delayMs: 9000, times: 1});
     const page = await open();
+    const answered = page.waitForResponse(
+      response =>
+        response.url().endsWith('/identity') &&
+        response.request().headers().authorization?.startsWith('Google') === true,
+    );
     await google(page).click();
     await chooseAccount(page, 'gina@mail.com');
     await expect(accountSheet(page)).toBeHidden();
     await fillForm(page, 'anna@orvel.test', 'orvel-local');
-    await expect(homeTab(page)).toBeVisible();
-    const late = () =>
-      server.log.after().find(({path, status}) => path === '/identity' && status === 200);
-    await page.screenshot({path: '/tmp/signin-1.png'});
-    await page.waitForTimeout(7000);
-    await page.screenshot({path: '/tmp/signin-2.png'});
-    console.log(
-      requests(server).filter(r => /identity|private/.test(r)),
-      late(),
-    );
+    await answered;
     await expect(homeTab(page)).toBeVisible();
     await expect(page.getByRole('alertdialog')).toBeHidden();
+    expect(requests(server)).not.toContain(`GET /users/private/${gina.id}`);
   });
 
   test('offers its own chooser when the phone has no account; closing it says nothing', async ({

@@ -40,7 +40,8 @@ export const useSignIn = (
     } else if (signedIn === 'newMember') {
       const isWanted = Flux.shared().followMember();
       const {QuizFillingHelper} = await loadQuestionnaire();
-      if (isWanted()) {
+      // On a slow network the member may have answered the first questions by now.
+      if (isWanted() && !context.quiz.selectors.step) {
         QuizFillingHelper.goToQuiz(navigation, isWhiteListing);
       }
     }
