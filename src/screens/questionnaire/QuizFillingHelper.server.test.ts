@@ -334,41 +334,6 @@ test('the questionnaire ends when the server knows', async () => {
   expect(tags.tags).toContain(UserTagType.OnboardingComplete);
 });
 
-test.each(['AgreeAndContinue', 'AreYouReady'] as const)(
-  'several presses at %s are one request',
-  async screen => {
-    const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
-    const id = await newMember({advertising: 'ai.bot.flow'});
-    context.config.store.setState({veyaId: {[new URL(standIn.server.url).host]: '2'}});
-    context.quiz.actions.setStep(screen);
-    shown = screen;
-    standIn.server.rule({method: 'PUT', path: '/users/*/tags/*', delayMs: 200});
-    const press = () => (screen === 'AreYouReady' ? complete() : QuizFillingHelper.goToApp(false));
-    await Promise.all([press(), press(), press()]);
-    const sent = standIn.server.log
-      .after()
-      .filter(({method, path}) => method === 'PUT' && path.startsWith(`/users/${id}/tags/`));
-    expect(sent).toHaveLength(1);
-    expect(context.quiz.selectors.step).toBe(screen === 'AreYouReady' ? 'Chat' : null);
-    navigate.mockRestore();
-  },
-);
-
-test('a lost answer throws nobody out who has come in by then', async () => {
-  await newMember();
-  context.quiz.actions.setStep('AgreeAndContinue');
-  standIn.server.rule({method: 'PUT', path: '/users/*/tags/*', delayMs: 200, drop: true});
-  const screen = jest.spyOn(NavigationService, 'getLastRoute').mockReturnValue('AgreeAndContinue');
-  const press = QuizFillingHelper.goToApp(false);
-  QuizFillingHelper.resetQuizTemporaryData();
-  screen.mockReturnValue('Feed');
-  await press;
-  await new Promise(resolve => setTimeout(resolve, 400));
-  expect(context.quiz.selectors.step).toBeNull();
-  expect(showSomethingWentWrongAlert).not.toHaveBeenCalled();
-  screen.mockRestore();
-});
-
 test('a questionnaire goes on for its owner and for nobody else', async () => {
   const owner = await newMember();
   standIn.server.rule({method: 'PATCH', path: '/**', status: 500});
@@ -420,4 +385,39 @@ test('for the AI companion a chat comes between two parts', async () => {
     ...REST_OF_THE_ROAD.slice(1),
     'AgreeAndContinue',
   ]);
+});
+
+test.each(['AgreeAndContinue', 'AreYouReady'] as const)(
+  'several presses at %s are one request',
+  async screen => {
+    const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+    const id = await newMember({advertising: 'ai.bot.flow'});
+    context.config.store.setState({veyaId: {[new URL(standIn.server.url).host]: '2'}});
+    context.quiz.actions.setStep(screen);
+    shown = screen;
+    standIn.server.rule({method: 'PUT', path: '/users/*/tags/*', delayMs: 200});
+    const press = () => (screen === 'AreYouReady' ? complete() : QuizFillingHelper.goToApp(false));
+    await Promise.all([press(), press(), press()]);
+    const sent = standIn.server.log
+      .after()
+      .filter(({method, path}) => method === 'PUT' && path.startsWith(`/users/${id}/tags/`));
+    expect(sent).toHaveLength(1);
+    expect(context.quiz.selectors.step).toBe(screen === 'AreYouReady' ? 'Chat' : null);
+    navigate.mockRestore();
+  },
+);
+
+test('a lost answer throws nobody out who has come in by then', async () => {
+  await newMember();
+  context.quiz.actions.setStep('AgreeAndContinue');
+  standIn.server.rule({method: 'PUT', path: '/users/*/tags/*', delayMs: 200, drop: true});
+  const screen = jest.spyOn(NavigationService, 'getLastRoute').mockReturnValue('AgreeAndContinue');
+  const press = QuizFillingHelper.goToApp(false);
+  QuizFillingHelper.resetQuizTemporaryData();
+  screen.mockReturnValue('Feed');
+  await press;
+  await new Promise(resolve => setTimeout(resolve, 400));
+  expect(context.quiz.selectors.step).toBeNull();
+  expect(showSomethingWentWrongAlert).not.toHaveBeenCalled();
+  screen.mockRestore();
 });
