@@ -74,6 +74,7 @@ export const installConventions = (app: Server, log: RequestLog, rules: Rules) =
       return;
     }
     request.breakAfter = rule.breakAfter;
+    request.holdMs = rule.holdMs;
     reply.headers(rule.headers ?? {});
     if (reply.getHeader('date') === '') {
       reply.removeHeader('date');
@@ -81,6 +82,12 @@ export const installConventions = (app: Server, log: RequestLog, rules: Rules) =
     }
     if (rule.status || rule.body !== undefined) {
       return answer(reply, rule.status ?? 200, rule.body ?? {});
+    }
+  });
+
+  app.addHook('onSend', async request => {
+    if (request.holdMs) {
+      await pause(request.holdMs);
     }
   });
 

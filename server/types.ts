@@ -28,6 +28,8 @@ declare module 'fastify' {
     session: string;
     /** Bytes of the answer after which a rule breaks it off. */
     breakAfter?: number;
+    /** How late a rule sends the finished answer. */
+    holdMs?: number;
     /** Number of the request in the log. */
     logged?: import('./control/RequestLog').LogEntry;
   }

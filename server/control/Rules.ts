@@ -13,7 +13,10 @@ export type Rule = {
   body?: unknown;
   /** An empty `date` leaves that header out. */
   headers?: Record<string, string>;
+  /** The request arrives so much later. */
   delayMs?: number;
+  /** The answer is worked out at once and arrives so much later: other requests overtake it. */
+  holdMs?: number;
   /** Never answer. */
   silent?: boolean;
   /** Break the connection off; a socket that is open when the rule comes counts as a request. */

@@ -52,6 +52,7 @@ export const controlRoutes = (app: Server, {control, log, rules, reset}: Control
     body: Type.Optional(Type.Unknown()),
     headers: Type.Optional(Type.Record(Type.String(), Type.String())),
     delayMs: Type.Optional(Type.Integer({minimum: 0})),
+    holdMs: Type.Optional(Type.Integer({minimum: 0})),
     silent: Type.Optional(Type.Boolean()),
     drop: Type.Optional(Type.Boolean()),
     breakAfter: Type.Optional(Type.Integer({minimum: 0})),

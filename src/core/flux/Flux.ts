@@ -6,6 +6,7 @@ import {type BoundActions, bindActions, type Creators, type Dispatch} from './ac
 import {BaseStore} from './BaseStore';
 import type {ModelSpec} from './defineModel';
 import {EventBus} from './EventBus';
+import {EarlyChanges, watchLoad} from './newerChanges';
 
 const commonActions = {reset: () => (dispatch: Dispatch<void>) => dispatch()};
 
@@ -84,10 +85,21 @@ export class Flux {
     const store = new BaseStore<State>(key ? `${spec.name}.${key}` : spec.name, () =>
       spec.state(key),
     );
-    const actions = bindActions({...commonActions, ...spec.actions(key)}, this) as Pair<
-      State,
-      A
-    >['actions'];
+    const earlyChanges = new EarlyChanges();
+    const loads = Object.fromEntries(
+      Object.entries(spec.loads ?? {}).map(([name, part]) => {
+        const read = (...args: unknown[]) => part(store.getState(), ...args);
+        const readAfter = (payload: unknown, ...args: unknown[]) => {
+          const state = store.getState();
+          return part({...state, ...(spec.on[name] as NextState<State>)(state, payload)}, ...args);
+        };
+        return [name, watchLoad({read, readAfter, earlyChanges})];
+      }),
+    );
+    const actions = bindActions({...commonActions, ...spec.actions(key)}, this, {
+      earlyChanges,
+      loads,
+    }) as Pair<State, A>['actions'];
     if (!spec.on.reset) {
       store.bindAction(actions.reset, () => store.recycle());
     }

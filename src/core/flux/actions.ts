@@ -1,6 +1,7 @@
 import type {Observable} from 'rxjs';
 import {guard, logFailure} from '../guard';
 import {type Ending, endingOf, type Wait} from './finished';
+import type {EarlyChanges, WatchLoad} from './newerChanges';
 
 /** Each way through an action must end it, or whoever waits with `finished` waits for good. */
 export type Dispatch<Payload, Failure = unknown> = {
@@ -11,6 +12,11 @@ export type Dispatch<Payload, Failure = unknown> = {
   (payload: Payload, error?: Failure): void;
   /** The same for a step before the end, such as "is loading". */
   progress(payload: Payload, report?: Failure): void;
+  /**
+   * Shows a change that the server has yet to hear of. Until the action ends, the change counts as
+   * newer than all that the store's loads bring.
+   */
+  early(payload: Payload): void;
   /** The same for a good end of which the completion gets a report in the error's place. */
   success(payload: Payload, report: Failure): void;
   /** The same for a failure that only the payload tells: the completion gets no error. */
@@ -51,7 +57,17 @@ type Owner = {
   memberChanges: Observable<void>;
 };
 
-const bind = (name: string, creator: Creator, owner: Owner) => {
+/** How the actions of one store keep its older answers from its newer changes. */
+type Order = {
+  earlyChanges: EarlyChanges;
+  /** Of the actions that load something, by their names. */
+  loads: Record<string, WatchLoad>;
+};
+
+/** A load that is overtaken each time is delivered in the end: somebody may wait for it. */
+const MOST_REPEATS = 3;
+
+const bind = (name: string, creator: Creator, owner: Owner, {earlyChanges, loads}: Order) => {
   const handlers: ((payload: unknown) => void)[] = [];
   const action = (...args: unknown[]) => {
     // An action's own arguments are never functions: a last one is the completion.
@@ -59,45 +75,74 @@ const bind = (name: string, creator: Creator, owner: Owner) => {
     const onEnd = completion?.onEnd;
     const isWanted = owner.followMember();
     const watch = onEnd && owner.memberChanges.subscribe(() => isWanted() || end({as: 'dropped'}));
-    const end = (ending: Ending) => {
+    let endEarlyChange: (() => void) | undefined;
+    /** First the watch, because stores may change the member; a promise is heard of after them. */
+    const end = (ending: Ending, tellStores?: () => void) => {
       watch?.unsubscribe();
       onEnd?.(ending);
+      tellStores?.();
+      endEarlyChange?.();
     };
 
-    const deliver = (payload: unknown, report: unknown, ending?: Ending) => {
-      if (!isWanted()) {
-        return end({as: 'dropped'});
-      }
-      // Before the handlers, which may change the member; a promise is heard of only after them.
-      if (ending) {
-        end(ending);
-      }
-      for (const handler of handlers) {
-        guard(`Handler of the action "${name}"`, () => handler(payload));
-      }
-      if (!onEnd) {
-        guard(`Completion of the action "${name}"`, () => completion?.(report));
+    const run = (repeats: number) => {
+      const isOvertaken = repeats < MOST_REPEATS ? loads[name]?.(args) : undefined;
+
+      const deliver = (payload: unknown, report: unknown, ending?: Ending) => {
+        if (!isWanted()) {
+          return end({as: 'dropped'});
+        }
+        if (ending?.as === 'done' && isOvertaken?.(payload)) {
+          return earlyChanges.whenAnswered(() =>
+            isWanted() ? run(repeats + 1) : end({as: 'dropped'}),
+          );
+        }
+        if (repeats > 0 && !ending) {
+          // All have heard that it is loading.
+          return;
+        }
+        const tellStores = () => {
+          for (const handler of handlers) {
+            guard(`Handler of the action "${name}"`, () => handler(payload));
+          }
+        };
+        if (ending) {
+          end(ending, tellStores);
+        } else {
+          tellStores();
+        }
+        if (!onEnd) {
+          guard(`Completion of the action "${name}"`, () => completion?.(report));
+        }
+      };
+      const dispatch: Dispatch<unknown> = (payload, error) =>
+        deliver(payload, error, endingOf(error));
+      dispatch.progress = (payload, report) => deliver(payload, report);
+      dispatch.early = payload => {
+        endEarlyChange ??= earlyChanges.begin();
+        deliver(payload, undefined);
+      };
+      dispatch.success = (payload, report) => deliver(payload, report, {as: 'done'});
+      dispatch.failure = (payload, error) => deliver(payload, undefined, {as: 'failed', error});
+      dispatch.end = as => end({as});
+
+      const work = creator(...args)(dispatch);
+      if (work instanceof Promise) {
+        work.catch(error => {
+          logFailure(`The action "${name}"`)(error);
+          end({as: 'failed', error});
+        });
       }
     };
-    const dispatch: Dispatch<unknown> = (payload, error) =>
-      deliver(payload, error, endingOf(error));
-    dispatch.progress = (payload, report) => deliver(payload, report);
-    dispatch.success = (payload, report) => deliver(payload, report, {as: 'done'});
-    dispatch.failure = (payload, error) => deliver(payload, undefined, {as: 'failed', error});
-    dispatch.end = as => end({as});
-
-    const work = creator(...args)(dispatch);
-    if (work instanceof Promise) {
-      work.catch(error => {
-        logFailure(`The action "${name}"`)(error);
-        end({as: 'failed', error});
-      });
-    }
+    run(0);
   };
   return Object.assign(action, {handlers});
 };
 
-export const bindActions = <A extends Creators>(creators: A, owner: Owner): BoundActions<A> =>
+export const bindActions = <A extends Creators>(
+  creators: A,
+  owner: Owner,
+  order: Order,
+): BoundActions<A> =>
   Object.fromEntries(
-    Object.entries(creators).map(([name, creator]) => [name, bind(name, creator, owner)]),
+    Object.entries(creators).map(([name, creator]) => [name, bind(name, creator, owner, order)]),
   ) as unknown as BoundActions<A>;

@@ -17,7 +17,12 @@ export type ModelSpec<State extends object, A extends Creators> = {
     /** Only for a store that keeps something at `reset`; all others start anew. */
     reset?: (state: State) => Partial<State>;
   };
-  /** The same for what the server sends by itself. */
+  /**
+   * For each action that loads something, the part of the state that its answer replaces. When that
+   * part has changed since the request went out, the load runs again in place of undoing the change.
+   */
+  loads?: {[K in keyof A]?: (state: State, ...args: Parameters<A[K]>) => unknown};
+  /** The same as `on` for what the server sends by itself. */
   events?: {
     [Type in WsEventType]?: (state: State, payload: PayloadOfEvent<Type>) => Partial<State>;
   };

@@ -370,7 +370,7 @@ describe('the review', () => {
   test('is not asked for again by the answer to an older request', async () => {
     const id = enter(IN_REVIEW);
     await load();
-    standIn.server.rule({path: `/users/${id}/tags/waitlist`, status: 200, body: []});
+    standIn.server.rule({path: `/users/${id}/tags/waitlist`, status: 200, body: [], times: 1});
     const late = loads.waitList();
     standIn.server.control.change(id, {waitlist: 'declined'});
     await late;

@@ -1,6 +1,4 @@
 import {type ApiError, api, LoadState} from '@/api';
-import {realtimeEvents} from '@/api/realtime/realtimeEvents';
-import {WsEventType} from '@/api/realtime/wsEventType';
 import type {Dispatch} from '@/core/flux';
 import {context} from '../context';
 import {getUserId} from '../identity/getUserId';
@@ -36,7 +34,8 @@ const loadList = (list: TagList, request: () => Answer, isReload = false) => {
   };
 };
 
-type SingleTagName = 'verification' | 'welcomeBonusTag' | 'advertisingTag' | 'appsFlyerIdTag';
+type SingleTagName =
+  'verification' | 'waitList' | 'welcomeBonusTag' | 'advertisingTag' | 'appsFlyerIdTag';
 
 const loadSingle = (name: SingleTagName, request: Answer) =>
   fromRequest(request, ({data}): Partial<TagsState> => ({[name]: data?.[0] || null}));
@@ -49,18 +48,6 @@ const saveSingle = (
 ) =>
   fromRequest(request(value === null ? [] : [value]), (): Partial<TagsState> => ({[name]: value}));
 
-/** A decision that the server announces while a request is under way is newer than its answer. */
-const waitListAfter = (request: Promise<string | null>) => {
-  let isOvertaken = false;
-  const listener = realtimeEvents.addListener(WsEventType.UserWaitListTagReplaced, () => {
-    isOvertaken = true;
-  });
-  return fromRequest(
-    request.finally(() => listener.remove()),
-    (waitList): Partial<TagsState> => (isOvertaken ? {} : {waitList}),
-  );
-};
-
 export const createTagsActions = () => ({
   fetchUserTags: ({reload = false}: {reload?: boolean} = {}) =>
     loadList('tags', () => tags().get(), reload),
@@ -69,22 +56,23 @@ export const createTagsActions = () => ({
   fetchUserCampusTags: () => loadList('campusTags', () => tags().campus.get()),
 
   fetchUserVerificationTag: () => loadSingle('verification', tags().verification.get()),
-  fetchUserWaitListTag: () =>
-    waitListAfter(
-      tags()
-        .waitList.get()
-        .then(({data}) => data?.[0] || null),
-    ),
+  fetchUserWaitListTag: () => loadSingle('waitList', tags().waitList.get()),
   fetchUserWelcomeBonusTag: () => loadSingle('welcomeBonusTag', tags().welcomeBonus.get()),
   fetchUserAdvertisingTag: () => loadSingle('advertisingTag', tags().advertising.get()),
   fetchUserAppsFlyerIdTag: () => loadSingle('appsFlyerIdTag', tags().appsFlyerId.get()),
 
-  applyUserWaitListTag: (value: string) =>
-    waitListAfter(
-      tags()
-        .waitList.put([value])
-        .then(() => value),
-    ),
+  applyUserWaitListTag: (value: string) => {
+    const {store, actions} = context.user.tags;
+    const before = store.getState().waitList;
+    return fromRequest(tags().waitList.put([value]), (): Partial<TagsState> | undefined => {
+      if (store.getState().waitList === before) {
+        return {waitList: value};
+      }
+      // The server may have decided already, and said so before it answered.
+      actions.fetchUserWaitListTag();
+      return undefined;
+    });
+  },
   applyUserWelcomeBonusTag: (value: string) =>
     saveSingle('welcomeBonusTag', value, tags().welcomeBonus.put),
   applyAdvertisingTag: (value: string) =>

@@ -36,6 +36,16 @@ const TagsModel = defineModel({
     deleteUserTag: withoutTag,
     addTagToState: withTag,
   },
+  loads: {
+    fetchUserTags: state => state.tags,
+    fetchUserExperimentTags: state => state.experimentTags,
+    fetchUserCampusTags: state => state.campusTags,
+    fetchUserVerificationTag: state => state.verification,
+    fetchUserWaitListTag: state => state.waitList,
+    fetchUserWelcomeBonusTag: state => state.welcomeBonusTag,
+    fetchUserAdvertisingTag: state => state.advertisingTag,
+    fetchUserAppsFlyerIdTag: state => state.appsFlyerIdTag,
+  },
   events: {
     [WsEventType.UserTagSet]: (state, change) => withTag(state, ownTagOf(change)),
     [WsEventType.UserTagUnset]: (state, change) => withoutTag(state, ownTagOf(change)),
