@@ -1,4 +1,4 @@
-import type {Observable} from 'rxjs';
+import type {Observable, Subscription} from 'rxjs';
 import {guard, logFailure} from '../guard';
 import {type Ending, endingOf, type Wait} from './finished';
 import type {EarlyChanges, WatchLoad} from './newerChanges';
@@ -74,7 +74,11 @@ const bind = (name: string, creator: Creator, owner: Owner, {earlyChanges, loads
     const completion = typeof args.at(-1) === 'function' ? (args.pop() as Wait) : undefined;
     const onEnd = completion?.onEnd;
     const isWanted = owner.followMember();
-    const watch = onEnd && owner.memberChanges.subscribe(() => isWanted() || end({as: 'dropped'}));
+    let watch: Subscription | undefined;
+    /** For an end that somebody waits for: it comes with the member's leaving, whatever the server does. */
+    const endWithMember = () => {
+      watch ??= owner.memberChanges.subscribe(() => isWanted() || end({as: 'dropped'}));
+    };
     let endEarlyChange: (() => void) | undefined;
     /** First the watch, because stores may change the member; a promise is heard of after them. */
     const end = (ending: Ending, tellStores?: () => void) => {
@@ -84,8 +88,14 @@ const bind = (name: string, creator: Creator, owner: Owner, {earlyChanges, loads
       endEarlyChange?.();
     };
 
+    if (onEnd) {
+      endWithMember();
+    }
+
     const run = (repeats: number) => {
       const isOvertaken = repeats < MOST_REPEATS ? loads[name]?.(args) : undefined;
+      /** All have heard already that it is loading. */
+      let isQuiet = repeats > 0;
 
       const deliver = (payload: unknown, report: unknown, ending?: Ending) => {
         if (!isWanted()) {
@@ -96,10 +106,10 @@ const bind = (name: string, creator: Creator, owner: Owner, {earlyChanges, loads
             isWanted() ? run(repeats + 1) : end({as: 'dropped'}),
           );
         }
-        if (repeats > 0 && !ending) {
-          // All have heard that it is loading.
+        if (isQuiet && !ending) {
           return;
         }
+        isQuiet = false;
         const tellStores = () => {
           for (const handler of handlers) {
             guard(`Handler of the action "${name}"`, () => handler(payload));
@@ -119,6 +129,7 @@ const bind = (name: string, creator: Creator, owner: Owner, {earlyChanges, loads
       dispatch.progress = (payload, report) => deliver(payload, report);
       dispatch.early = payload => {
         endEarlyChange ??= earlyChanges.begin();
+        endWithMember();
         deliver(payload, undefined);
       };
       dispatch.success = (payload, report) => deliver(payload, report, {as: 'done'});

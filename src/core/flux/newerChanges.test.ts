@@ -104,11 +104,13 @@ test('a change that shows before the server has it is newer until the server ans
   expect([loads.length, posts()]).toEqual([5, ['first']]);
 });
 
-test('a load that waits for a change ends with its member', () => {
+test('a change that the server never answers holds up nobody who comes later', () => {
   actions.vote();
   actions.load();
   answer(0, 'first');
   flux.setMember('8');
-  vote.end('done');
   expect(loads).toHaveLength(1);
+  actions.load();
+  answer(1, 'theirs');
+  expect([loads.length, posts()]).toEqual([2, ['theirs']]);
 });

@@ -9,6 +9,7 @@ export const AIUserPreferencesModel = defineModel({
   state: (): ServerAiPreferences => ({}),
   actions: createPreferenceActions<ServerAiPreferences>(id => api.user(id).ai.preferences),
   on: {get: withPreferences, patch: withPreferences},
+  loads: {get: state => state},
 });
 
 /** What the AI companion knows of the member. */

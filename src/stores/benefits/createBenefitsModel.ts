@@ -50,6 +50,13 @@ export const BenefitsModel = defineModel({
     receiveDailyDropBenefit: (state, received) =>
       received ? {dailyDropHistory: {...state.dailyDropHistory, received}} : state,
   },
+  loads: {
+    fetchBenefitsHistory: state => state.benefitsHistory,
+    getPartnerInviteCodes: state => state.partnerInviteCodes,
+    getStudentInviteCodes: state => state.studentInviteCodes,
+    fetchDailyDropHistory: state => state.dailyDropHistory,
+    refreshDailyDropHistory: state => state.dailyDropHistory,
+  },
   onCreated: ({store, actions}) => {
     store.bindAction(actions.applyPromoCode, result => {
       if (result) {

@@ -11,6 +11,7 @@ export const BoostProfileModel = defineModel({
     fetchBoostProfileBalance: withBalance,
     activateBoostProfile: withOutcome,
   },
+  loads: {fetchBoostProfileBalance: state => state.balance},
   events: {[WsEventType.OwnedTagsChanged]: withBalance},
 });
 

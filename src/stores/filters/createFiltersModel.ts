@@ -15,6 +15,10 @@ export const FiltersModel = defineModel({
     setTempFilters: withTempFilters,
     resetTempFilters: ({filters}) => ({tempFilters: {...filters}}),
   },
+  loads: {
+    fetchFilters: state => state.filters,
+    fetchSearchParams: state => state.searchParams,
+  },
 });
 
 /** Whom the member looks for, and what the filter screens offer. */

@@ -31,7 +31,7 @@ const createInterestsActions = (key?: string) => {
         queue = own;
         const {isSameMember, inTurn} = own;
         own.changesUnderWay += 1;
-        dispatch.progress({pending: true, interests});
+        dispatch.early({pending: true, interests});
         // One after the other: the last list that the member chose is the last to arrive.
         inTurn(async () => {
           const failure = isSameMember()
@@ -65,6 +65,7 @@ export const UserInterestsModel = defineModel({
     get: (state, loaded) => loaded ?? state,
     update: withInterestsChange,
   },
+  loads: {get: state => state.interests},
 });
 
 /** What the member likes; the texts come from the interests dictionary. */

@@ -40,8 +40,7 @@ export const withInterestsChange = (
     return 'accepted' in change ? {prevInterests: change.accepted} : {error: change.error};
   }
   return 'accepted' in change
-    ? // A list that was asked for before the change may have come after it.
-      {pending: false, interests: change.accepted, prevInterests: null}
+    ? {pending: false, prevInterests: null}
     : {
         pending: false,
         error: change.error,

@@ -15,6 +15,7 @@ export const UserMediaModel = defineModel({
     putPhotos: onlyThese('image'),
     putVideos: onlyThese('video'),
   },
+  loads: {get: state => state.media},
 });
 
 /** The signed-in member's own photos and videos. */

@@ -16,6 +16,7 @@ export const UserPreferencesModel = defineModel({
   state: (): ServerPreferences => ({}),
   actions: createPreferenceActions<ServerPreferences>(id => api.user(id).preferences.orvel),
   on: {get: withPreferences, patch: withPreferences},
+  loads: {get: state => state},
 });
 
 /** The entries of `next` that differ. */

@@ -18,6 +18,8 @@ export const UserProfileModel = defineModel({
     patch: withChange,
     actualize: withChange,
   },
+  // Each request moves the time at which the member was last online.
+  loads: {get: ({lastOnline: _, ...profile}) => profile},
 });
 
 /** The signed-in member's own profile. */

@@ -10,6 +10,7 @@ export const ShopModel = defineModel({
   on: {
     fetchVozizBalance: withBalance,
   },
+  loads: {fetchVozizBalance: state => state.vozizBalance},
   events: {[WsEventType.CoinsChanged]: withBalance},
 });
 

@@ -44,6 +44,7 @@ export const WaitingListModel = defineModel({
     // Step and flag stay: at a start nobody is signed in yet, and the reset runs then too.
     reset: () => ({declinedCount: null}),
   },
+  loads: {fetchWaitListDeclinedCount: state => state.declinedCount},
   onCreated: ({store, actions}) => {
     store.bindAction(actions.setStep, step => keep(PersistenceKeys.WaitingListStep, step));
     store.bindAction(actions.setNewInfoUploaded, isUploaded =>
