@@ -1,4 +1,5 @@
 import {DailyDropBenefit} from '@/api';
+import {MessageType} from '@/api/adapters';
 import {type Completion, finished} from '@/core/flux';
 import {initializePersistence} from '@/core/persistence';
 import type {AccountFields} from '../../server/control/accountFields';
@@ -17,7 +18,7 @@ const changeDuring = async (load: Action, change: () => unknown) => {
   server.rule({method: 'GET', path: '**', holdMs: 150, times: 1});
   const last = server.log.after().at(-1)?.n;
   const loaded = finished(load);
-  await until(() => server.log.after(last).length > 0);
+  await until(() => server.log.after(last).some(({method}) => method === 'GET'));
   await new Promise(resolve => setTimeout(resolve, 30));
   await change();
   await loaded;
@@ -146,4 +147,80 @@ test.each(cases)('an older answer does not undo $what', async ({load, change, sh
   await finished(load);
   await changeDuring(load, () => change(id));
   expect(shown()).toEqual(is);
+});
+
+describe('in a chat', () => {
+  const meet = () => {
+    const {control} = standIn.server;
+    const me = control.member();
+    const other = control.member({gender: 'mal'}).id;
+    control.act({member: other, does: 'write', to: me.id, text: 'Helo'});
+    signIn(standIn.server, me);
+    context.messages.actions.reset();
+    return {me: me.id, other};
+  };
+  const load = (userId: string) => (done: Completion) =>
+    context.messages.actions.fetchMessages({userId}, done);
+  const newest = (userId: string) => {
+    const {messages, messagesIds = []} = context.messages.selectors.getConversation(userId) ?? {};
+    return messages?.get(messagesIds[0] ?? '');
+  };
+
+  test.each([{isListed: true}, {isListed: false}])(
+    'an older page undoes neither edit nor deletion of a message (listed: $isListed)',
+    async ({isListed}) => {
+      const {me, other} = meet();
+      if (isListed) {
+        await finished(load(other));
+      }
+      const {control} = standIn.server;
+      await changeDuring(load(other), () =>
+        control.act({member: other, does: 'edit', to: me, text: 'Hello'}),
+      );
+      expect(newest(other)?.content).toBe('Hello');
+      await changeDuring(load(other), () => control.act({member: other, does: 'delete', to: me}));
+      expect(newest(other)?.type).toBe(MessageType.Deleted);
+    },
+  );
+
+  test('a page that was asked for before the messages were read shows them as read', async () => {
+    const {other} = meet();
+    await finished(load(other));
+    await changeDuring(load(other), () =>
+      context.messages.actions.readAllIncomingUnreadMessages({userId: other}),
+    );
+    expect(newest(other)).toMatchObject({read: true, content: 'Helo'});
+  });
+});
+
+test('whoever was hidden during a search is not in its result', async () => {
+  const {control} = standIn.server;
+  signIn(standIn.server, control.member());
+  const search: Action = done => context.feed.actions.fetchUsers({reload: true}, done);
+  await finished(search);
+  const [hidden = ''] = context.feed.store.getState().usersIds;
+  await changeDuring(search, async () => {
+    await finished(done => context.myLikes.actions.hideUser({userId: hidden}, done));
+    context.feed.actions.removeUserFromList({userId: hidden});
+  });
+  const {usersIds} = context.feed.store.getState();
+  expect(usersIds.length).toBeGreaterThan(0);
+  expect(usersIds).not.toContain(hidden);
+});
+
+test("a new chat that is deleted while its member's record is on its way does not come back", async () => {
+  const {control, world, rule, log} = standIn.server;
+  const me = control.member();
+  const [gone = '', emptied = '', stays = ''] = [1, 2, 3].map(() => control.member().id);
+  signIn(standIn.server, me);
+  context.contacts.actions.reset();
+  rule({path: '/users/*', holdMs: 100, times: 3});
+  for (const member of [gone, emptied, stays]) {
+    control.act({member, does: 'write', to: me.id, text: 'Hello'});
+  }
+  context.contacts.actions.deleteContactEvent(gone);
+  control.act({member: emptied, does: 'delete-chat', to: me.id});
+  await until(() => context.contacts.selectors.contacts.get(stays));
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(context.contacts.store.getState().contactsIds).toEqual([stays]);
 });

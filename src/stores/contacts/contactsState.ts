@@ -32,6 +32,8 @@ export type ContactsState = {
   /** A load has brought them all: whoever is not listed has no chat with the member. */
   isComplete: boolean;
   userMediaSources: IdMap<UserMediaSources>;
+  /** Whose first message has come and whose record has not. Without it the chat is not listed yet. */
+  arrivingIds: readonly string[];
   /** How many chats have left the list; a load that is under way has to step back by as many. */
   removals: number;
 };
@@ -43,6 +45,7 @@ export const initialContactsState = (): ContactsState => ({
   loadState: LoadState.Initial,
   isComplete: false,
   userMediaSources: IdMap.empty(),
+  arrivingIds: [],
   removals: 0,
 });
 
@@ -107,7 +110,11 @@ const changed = (
     : state;
 };
 
-export type NewContact = {userId: string; contact: Contact} | {userId: string; member: User};
+export type NewContact = {userId: string} & (
+  | {contact: Contact}
+  | {member: User}
+  | {isArriving: true}
+);
 
 export const withContact = (
   state: ContactsState,
@@ -118,6 +125,9 @@ export const withContact = (
   }
   const {userId} = added;
   const known = state.contacts.get(userId);
+  if ('isArriving' in added) {
+    return {arrivingIds: unique([...state.arrivingIds, userId])};
+  }
   if ('member' in added) {
     return {
       ...changed(state, userId, () => ({'user-details': added.member})),
@@ -127,6 +137,10 @@ export const withContact = (
     };
   }
   const {contact} = added;
+  if (!known && !state.arrivingIds.includes(userId)) {
+    // The chat was deleted while the member's record was on its way.
+    return state;
+  }
   // Of two messages that came together the first one's answer may be the last.
   if (known && known.timestamp > contact.timestamp) {
     return state;
@@ -141,6 +155,7 @@ export const withContact = (
     contacts: events,
     contactsIds: ids,
     deletedContactsIds: withoutId(state.deletedContactsIds, userId),
+    arrivingIds: withoutId(state.arrivingIds, userId),
     userMediaSources: withMediaSources(state.userMediaSources, [[userId, entry]]),
   };
 };
@@ -152,6 +167,7 @@ export const withoutContact = (
   contacts: state.contacts.without(userId),
   contactsIds: withoutId(state.contactsIds, userId),
   deletedContactsIds: withoutId(state.deletedContactsIds, userId),
+  arrivingIds: withoutId(state.arrivingIds, userId),
   removals: state.removals + 1,
 });
 
@@ -241,7 +257,7 @@ export const withEmptiedDialog = (
   const {'sender-id': sender, 'recipient-id': recipient, 'delete-all': isWhole} = dialog;
   const userId = otherInDialog(sender, recipient);
   if (!isWhole || !state.contacts.get(userId)) {
-    return state;
+    return isWhole ? {arrivingIds: withoutId(state.arrivingIds, userId)} : state;
   }
   return {
     ...changed(state, userId, contact => withMeta(contact, {deleted: true})),

@@ -54,9 +54,9 @@ export const createContactsActions = () => ({
     (dispatch: Dispatch<NewContact | undefined, ApiError>) => {
       const event = wsUserEventAdapter(contact);
       const known = contactOf(userId)?.['user-details'];
-      if (known) {
-        dispatch.progress({userId, contact: {...event, 'user-details': known}});
-      }
+      dispatch.progress(
+        known ? {userId, contact: {...event, 'user-details': known}} : {userId, isArriving: true},
+      );
       recentMember(userId).then(
         member =>
           dispatch(

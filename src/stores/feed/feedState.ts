@@ -29,6 +29,8 @@ export type FeedState = {
   reloadCount: number;
   /** True until the first search has ended. */
   isLoading: boolean;
+  /** Who has left during the search that is running; its answer may still hold them. */
+  leftIds: string[];
   error?: FeedError;
   userMediaSources: MediaSourcesOfUsers;
   /** Cities to search in: those that need premium too, and those that do not. */
@@ -46,6 +48,7 @@ export const initialFeedState = (): FeedState => ({
   currIndex: 0,
   reloadCount: 0,
   isLoading: true,
+  leftIds: [],
   error: undefined,
   userMediaSources: {},
   locations: [],
@@ -74,20 +77,23 @@ export const withFoundUsers = (
   const base = reload ? initialFeedState() : state;
   const users = {...base.users};
   const userMediaSources = {...base.userMediaSources};
-  for (const user of added) {
+  const listed = added.filter(({userId}) => !state.leftIds.includes(userId));
+  for (const user of listed) {
     users[user.userId] = user;
     userMediaSources[user.userId] = userMediaAdapter(user);
   }
-  const usersIds = unique([...base.usersIds, ...added.map(({userId}) => userId)]);
+  const usersIds = unique([...base.usersIds, ...listed.map(({userId}) => userId)]);
   const reloadCount = state.reloadCount + (reload ? 1 : 0);
-  return {users, userMediaSources, usersIds, reloadCount, isLoading, error};
+  const leftIds = state.isLoading && isLoading ? state.leftIds : [];
+  return {users, userMediaSources, usersIds, reloadCount, isLoading, leftIds, error};
 };
 
 /** The record stays: a profile that is open may still read it. */
 export const withoutUser = (
-  {usersIds, suggestedUserId}: FeedState,
+  {usersIds, suggestedUserId, isLoading, leftIds}: FeedState,
   {userId}: {userId: string},
 ): Partial<FeedState> => ({
+  leftIds: isLoading ? unique([...leftIds, userId]) : leftIds,
   usersIds: usersIds.filter(id => id !== userId),
   suggestedUserId: suggestedUserId === userId ? undefined : suggestedUserId,
 });

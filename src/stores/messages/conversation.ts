@@ -79,15 +79,34 @@ const only = ({messages}: Listed, kept: readonly ChatMessage[]): Listed => {
 export const countOnServer = (listed: Listed) =>
   messagesOf(listed).filter(({isLocal}) => !isLocal).length;
 
+/** What has changed in a message since its page was asked for is newer than the page. */
+const withLaterChanges = (
+  row: ChatMessage,
+  asked?: ChatMessage,
+  now?: ChatMessage,
+): ChatMessage => {
+  if (!asked || !now || asked === now || now.isLocal) {
+    return row;
+  }
+  const changes = Object.entries(now).filter(
+    ([field, value]) => value !== asked[field as keyof ChatMessage],
+  );
+  return {...row, ...Object.fromEntries(changes), timestamp: row.timestamp};
+};
+
 /**
  * The newest page joins the older messages if it reaches down to where the chat is whole. If not,
  * what lies between is on no page: the older ones go, and paging brings them again.
  */
 const withNewestPage = (
   conversation: Conversation,
-  {rows, bookmark, isLast}: Page<ChatMessage[], ChatMessages>,
+  page: Page<ChatMessage[], ChatMessages>,
   before: ChatMessages,
 ): Partial<Conversation> => {
+  const {bookmark, isLast} = page;
+  const rows = page.rows.map(row =>
+    withLaterChanges(row, before.get(row.tag), conversation.messages.get(row.tag)),
+  );
   const paged = new Set(rows.map(({tag}) => tag));
   const isJoined = paged.has(conversation.wholeUpTo ?? '');
   const isRecent = ({tag}: ChatMessage) => before.get(tag)?.isLocal ?? !before.get(tag);

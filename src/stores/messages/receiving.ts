@@ -1,10 +1,12 @@
 import type {RealtimePayloads} from '@/api/realtime/realtimeEvents';
 import type {WsEventType} from '@/api/realtime/wsEventType';
 import {otherInDialog} from '../shared/otherMember';
+import {afterMissedChange} from '../shared/paging';
 import {apiMetaAdapter, getType, updatedMeta} from './messageAdapters';
 import {
   type MessagesState,
   withChangedMessage,
+  withConversation,
   withoutMessages,
   withReadMessages,
   withSafeMode,
@@ -22,6 +24,12 @@ export const withUpdated = (
   {tag, text = '', meta, ...dialog}: Payload<typeof WsEventType.MessageUpdated>,
 ) => {
   const userId = otherInDialog(dialog['sender-id'], dialog['recipient-id']);
+  const conversation = state.users[userId];
+  if (conversation && !conversation.messages.get(tag)) {
+    return withConversation(state, userId, ({bookmark}) => ({
+      bookmark: afterMissedChange(bookmark),
+    }));
+  }
   return withChangedMessage(state, {userId, tag}, message => {
     const adapted = apiMetaAdapter(meta);
     const {outgoing} = message;

@@ -11,9 +11,16 @@ export type Bookmark = {
   omit: number;
   /** How many rows have left the list so far. Each makes the server's later rows move up. */
   removals: number;
+  /** How many changes have come for rows that are not listed: only a later page knows of them. */
+  missedChanges: number;
 };
 
-export const newBookmark = (omit = 0): Bookmark => ({list: {}, omit, removals: 0});
+export const newBookmark = (omit = 0): Bookmark => ({
+  list: {},
+  omit,
+  removals: 0,
+  missedChanges: 0,
+});
 
 /**
  * The next page begins no earlier than below the rows that are listed, once there is a first page.
@@ -22,11 +29,20 @@ export const newBookmark = (omit = 0): Bookmark => ({list: {}, omit, removals: 0
 export const belowListed = (bookmark: Bookmark, listed: number): Bookmark =>
   bookmark.omit > 0 ? {...bookmark, omit: Math.max(bookmark.omit, listed)} : bookmark;
 
-export const afterRemoval = ({list, omit, removals}: Bookmark): Bookmark => ({
-  list,
-  omit: Math.max(0, omit - 1),
-  removals: removals + 1,
+export const afterRemoval = (bookmark: Bookmark): Bookmark => ({
+  ...bookmark,
+  omit: Math.max(0, bookmark.omit - 1),
+  removals: bookmark.removals + 1,
 });
+
+export const afterMissedChange = (bookmark: Bookmark): Bookmark => ({
+  ...bookmark,
+  missedChanges: bookmark.missedChanges + 1,
+});
+
+/** A page that was asked for with the one bookmark may lack what the other one counts. */
+const isOvertaken = (asked: Bookmark, now: Bookmark) =>
+  asked.removals !== now.removals || asked.missedChanges !== now.missedChanges;
 
 /** A page as the store gets it, with the bookmark behind it. */
 export type Page<Rows, Before> = {
@@ -72,13 +88,13 @@ export const loadFirstPage = <Rows, Before>(paged: PagedList<Rows, Before>): Loa
   }
   const {list, removals} = asked.bookmark;
   const laterLoad = () => (firstLoads.get(list) === load ? undefined : firstLoads.get(list));
-  /** An answer may still hold a row that has gone while it was on its way. */
-  const fetchTop = async (removalsBefore: number): ReturnType<typeof paged.fetch> => {
+  /** An answer may still hold a row that has gone or changed while it was on its way. */
+  const fetchTop = async (before: Bookmark): ReturnType<typeof paged.fetch> => {
     const page = await paged.fetch(0);
-    const removalsNow = current()?.bookmark.removals ?? removalsBefore;
-    return removalsNow === removalsBefore || laterLoad() ? page : fetchTop(removalsNow);
+    const now = current()?.bookmark ?? before;
+    return !isOvertaken(before, now) || laterLoad() ? page : fetchTop(now);
   };
-  const load: Load = fetchTop(removals).then(
+  const load: Load = fetchTop(asked.bookmark).then(
     ({rows, count}) => {
       const bookmark = current()?.bookmark;
       if (!bookmark || laterLoad()) {
@@ -105,13 +121,14 @@ const readOn = async <Rows, Before>(paged: PagedList<Rows, Before>, list: object
     if (!asked || asked.isComplete) {
       return Boolean(asked);
     }
-    const {omit, removals} = asked.bookmark;
+    const {omit} = asked.bookmark;
     if (omit === 0) {
       return loadFirstPage(paged);
     }
     const {rows, count} = await paged.fetch(omit);
     const found = current();
-    if (found?.bookmark.removals === removals && firstLoads.get(list) === firstLoad) {
+    const isSameList = found && firstLoads.get(list) === firstLoad;
+    if (isSameList && !isOvertaken(asked.bookmark, found.bookmark)) {
       const bookmark = {...found.bookmark, omit: Math.max(found.bookmark.omit, omit + count)};
       paged.take({rows, bookmark, isLast: count < paged.pageSize});
       if (current()?.length !== found.length) {
