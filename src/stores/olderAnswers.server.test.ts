@@ -1,4 +1,4 @@
-import {DailyDropBenefit} from '@/api';
+import {DailyDropBenefit, OrvelChatMessageRatingAction} from '@/api';
 import {MessageType} from '@/api/adapters';
 import {type Completion, finished} from '@/core/flux';
 import {initializePersistence} from '@/core/persistence';
@@ -191,6 +191,38 @@ describe('in a chat', () => {
     );
     expect(newest(other)).toMatchObject({read: true, content: 'Helo'});
   });
+});
+
+test('safe mode that was switched off meanwhile stays off', async () => {
+  const {control, world} = standIn.server;
+  const me = control.member({gender: 'mal', waitlist: 'approved'});
+  const her = control.member().id;
+  control.act({member: her, does: 'write', to: me.id, text: 'Hello'});
+  signIn(standIn.server, me);
+  const {actions, selectors} = context.messages;
+  await changeDuring(
+    done => actions.getSafeModeState({userId: her}, done),
+    () => world.dialogs.switchSafeModeOff(world.member(her), world.member(me.id)),
+  );
+  expect(selectors.getSafeModeEnabled(her)).toBe(false);
+});
+
+test('a vote on a post of the official channel does not take itself back', async () => {
+  const {control, rule} = standIn.server;
+  const me = control.member();
+  const id = control.post(me.id, {text: 'News', likes: 3});
+  signIn(standIn.server, me);
+  const {actions, selectors} = context.orvelChat;
+  const load: Action = done => actions.fetchMessages({ids: [id]}, done);
+  await finished(load);
+  // The posts are asked for again while the vote is on its way, and before it.
+  rule({method: 'PUT', path: '/dialogs/messages/**', delayMs: 250, times: 1});
+  const vote = {messageId: id, action: OrvelChatMessageRatingAction.Like};
+  await changeDuring(load, () => {
+    actions.updateMessageRating(vote);
+    return changeDuring(load, () => {});
+  });
+  expect(selectors.getMessageById(id)).toMatchObject({likes: 4, userAction: 'like'});
 });
 
 test('whoever was hidden during a search is not in its result', async () => {

@@ -168,7 +168,11 @@ export const createMessagesActions = () => ({
         .put({enabled: false})
         .then(
           () => dispatch({userId, enabled: false}),
-          error => dispatch.failure({userId, enabled: true}, axiosErrorAdapter(error)),
+          error => {
+            // Only the answer may have been lost: an event has told then that it is off.
+            const enabled = conversationWith(userId)?.safeModeEnabled ?? true;
+            dispatch.failure({userId, enabled}, axiosErrorAdapter(error));
+          },
         );
     },
 

@@ -45,6 +45,7 @@ export const MessagesModel = defineModel({
     getCardGameState: withCardGame,
     resetError: () => ({error: undefined}),
   },
+  loads: {getSafeModeState: ({users}, {userId}) => users[userId]?.safeModeEnabled},
   events: {
     [WsEventType.MessagesSeen]: withSeen,
     [WsEventType.MessageUpdated]: withUpdated,

@@ -1,6 +1,5 @@
 import {api, axiosErrorAdapter, LoadState} from '@/api';
 import type {Dispatch} from '@/core/flux';
-import {ignoreFailure} from '@/core/guard';
 import {fromRequest} from '../shared/fromRequest';
 import type {ChannelMessage, Vote} from './orvelChatState';
 
@@ -26,8 +25,9 @@ export const createOrvelChatActions = () => ({
 
   /** The server hears which arrow was tapped, also when that takes a vote back. */
   updateMessageRating: (vote: Vote) => (dispatch: Dispatch<Vote>) => {
-    dispatch(vote);
-    api.dialogs.orvel.channel.rating.put(vote.messageId, vote.action).catch(ignoreFailure);
+    dispatch.early(vote);
+    const end = () => dispatch.end('done');
+    api.dialogs.orvel.channel.rating.put(vote.messageId, vote.action).then(end, end);
   },
 
   updateMessageViews: ({messageId}: {messageId: string}) =>

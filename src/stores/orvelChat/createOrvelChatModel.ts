@@ -22,6 +22,10 @@ export const OrvelChatModel = defineModel({
     updateMessageViews: withView,
     resetMessages: () => ({messages: {}, messagesIds: []}),
   },
+  // Of a post only the member's vote changes here; the counts are everybody's.
+  loads: {
+    fetchMessages: ({messages}, {ids}) => ids.map(id => messages[id]?.userAction ?? null),
+  },
 });
 
 /** The posts of the official channel, which chat messages of its operator name by their id. */
