@@ -72,6 +72,34 @@ test.each([
   expect(showSomethingWentWrongAlert).toHaveBeenCalledTimes(1);
 });
 
+test('of two quick changes the newer one wins, here and on the server', async () => {
+  const id = await newMember();
+  const {server} = standIn;
+  server.rule({method: 'PATCH', path: '/**', delayMs: 150, times: 3});
+  saveWithCompanion({name: 'Mia'});
+  savePreferences({partner: true});
+  saveWithCompanion({name: 'Lea'});
+  savePreferences({partner: false});
+  await until(() => server.log.after().filter(({status}) => status === 200).length === 6);
+  const {name, preferences, aiPreferences} = server.world.member(id);
+  expect([name, aiPreferences.name, preferences.partner]).toEqual(['Lea', 'Lea', false]);
+  await until(() => context.user.profile.selectors.name === 'Lea');
+  expect(context.user.preferences.selectors.preferences.partner).toBe(false);
+});
+
+test('a change that waits behind another one ends with its member', async () => {
+  const former = await newMember();
+  standIn.server.rule({method: 'PATCH', path: `/users/${former}`, silent: true});
+  saveWithCompanion({name: 'Mia'});
+  saveWithCompanion({name: 'Lea'});
+  await until(() => requests(former).includes('PATCH /users/me'));
+  const id = await newMember();
+  saveWithCompanion({name: 'Eve'});
+  await until(() => context.user.profile.selectors.name === 'Eve');
+  expect(standIn.server.log.after().filter(({path}) => path === `/users/${id}`)).toHaveLength(1);
+  expect(showSomethingWentWrongAlert).not.toHaveBeenCalled();
+});
+
 test('an edit replaces what the questionnaire could not save, and only that', async () => {
   await newMember();
   standIn.server.rule({path: '/orvel/users/*/preferences', status: 500, times: 1});

@@ -1,8 +1,9 @@
 import type {ServerPreferences} from '@/api';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
-import {isDropped} from '@/core/dropped';
-import {finished} from '@/core/flux';
+import {DROPPED, isDropped} from '@/core/dropped';
+import {type Completion, Flux, finished} from '@/core/flux';
 import {logFailure} from '@/core/guard';
+import {makeQueue} from '@/core/inTurn';
 import {forgetReplacedAnswers} from '@/screens/questionnaire/flow/unsavedAnswers';
 import {context} from '@/stores/context';
 
@@ -14,21 +15,34 @@ export const reportFailedSave = (error: unknown) => {
   }
 };
 
+/** One after the other: of two changes of a value the server keeps the one that arrives last. */
+const savesInTurn = () => {
+  const inTurn = makeQueue();
+  return (run: (done: Completion) => void) => {
+    const isWanted = Flux.shared().followMember();
+    return inTurn(() => (isWanted() ? finished(run) : Promise.reject(DROPPED)));
+  };
+};
+
+const toProfile = savesInTurn();
+const toCompanion = savesInTurn();
+const toPreferences = savesInTurn();
+
 export const saveProfile = (change: {name: string} | {birthday: string} | {height: number}) => {
-  finished(done => context.user.profile.actions.patch(change, done)).catch(reportFailedSave);
+  toProfile(done => context.user.profile.actions.patch(change, done)).catch(reportFailedSave);
 };
 
 /** The AI companion keeps a copy of these two, which no screen shows. */
 export const saveWithCompanion = (change: {name: string} | {birthday: string}) => {
   saveProfile(change);
-  finished(done => context.aiUserPreferences.actions.patch(change, done)).then(
+  toCompanion(done => context.aiUserPreferences.actions.patch(change, done)).then(
     () => forgetReplacedAnswers('companion', change),
     logFailure('Telling the companion of a change'),
   );
 };
 
 export const savePreferences = (change: ServerPreferences) => {
-  finished(done => context.user.preferences.actions.patch(change, done)).then(
+  toPreferences(done => context.user.preferences.actions.patch(change, done)).then(
     () => forgetReplacedAnswers('preferences', change),
     reportFailedSave,
   );
