@@ -37,6 +37,19 @@ test('the member leaves the lists before the server is asked, also when it refus
   await expect(block).rejects.toMatchObject({status: 500});
 });
 
+test('a list that was loaded while the server was told does not keep the member', async () => {
+  const {id, blocking} = enter();
+  const {contacts} = context;
+  const isListed = () => Boolean(contacts.selectors.contacts.get('262'));
+  standIn.server.control.act({member: '262', does: 'write', to: id, text: 'Hello'});
+  standIn.server.rule({method: 'POST', path: TAGS, delayMs: 200, times: 1});
+  const block = blocking.blockUser('262');
+  await completed(done => contacts.actions.fetchContacts(done), 2);
+  expect(isListed()).toBe(true);
+  await block;
+  expect(isListed()).toBe(false);
+});
+
 test('ids join the stored ones, also those that come while these are read', async () => {
   const {id, blocking} = enter();
   const key = `${id}.user-blocking.blockedUsers`;

@@ -1,11 +1,19 @@
 import {RedevuEvents} from '@/analytics/RedevuEvents';
 import {api, axiosErrorAdapter, UserTagType} from '@/api';
+import {Flux} from '@/core/flux';
 import {makeTurns} from '@/core/inTurn';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {singleton} from '@/core/singleton';
 import {context} from '@/stores/context';
 
 const ALREADY_BLOCKED = 409;
+
+const removeFromLists = (userId: string) => {
+  context.feed.actions.removeUserFromList({userId});
+  context.likes.actions.removeLikeFromStore(userId);
+  context.contacts.actions.removeContactFromStore({userId});
+  context.profileVisitors.actions.deleteProfileVisitorFromStore(userId);
+};
 
 /** Blocks and reports in the name of one member. Each call resolves when the server has taken it. */
 export class UserBlocking {
@@ -17,10 +25,8 @@ export class UserBlocking {
 
   /** The other member leaves all lists at once, whatever the server will say. */
   async blockUser(userId: string) {
-    context.feed.actions.removeUserFromList({userId});
-    context.likes.actions.removeLikeFromStore(userId);
-    context.contacts.actions.removeContactFromStore({userId});
-    context.profileVisitors.actions.deleteProfileVisitorFromStore(userId);
+    const isSameMember = Flux.shared().followMember();
+    removeFromLists(userId);
     this.inTurn(() => this.remember(userId));
 
     try {
@@ -30,6 +36,10 @@ export class UserBlocking {
       if (error.status !== ALREADY_BLOCKED) {
         throw error;
       }
+    }
+    if (isSameMember()) {
+      // A list that was loaded before the server had the block has brought the member back.
+      removeFromLists(userId);
     }
   }
 
