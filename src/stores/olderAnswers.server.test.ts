@@ -129,6 +129,13 @@ const cases: Case[] = [
     is: [],
   },
   {
+    what: 'a like just given',
+    load: done => context.myLikes.actions.fetchMyLikes(done),
+    change: () => finished(done => context.myLikes.actions.likeUser({userId: '261'}, done)),
+    shown: () => context.myLikes.selectors.myLikesIds,
+    is: ['261'],
+  },
+  {
     what: 'saved filters',
     load: done => context.filters.actions.fetchFilters(done),
     change: () =>

@@ -44,6 +44,7 @@ export const MyLikesModel = defineModel({
     // A refusal of an earlier run must not open an offer at the start.
     updateStateWithPersistence: () => ({...storedState(), ...noRefusal}),
   },
+  loads: {fetchMyLikes: state => state.myLikesIds},
   onCreated: ({store, actions}) => {
     const save = () => storeOnDevice(store.getState());
     for (const {handlers} of [
