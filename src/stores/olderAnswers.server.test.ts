@@ -247,8 +247,27 @@ test('whoever was hidden during a search is not in its result', async () => {
   expect(usersIds).not.toContain(hidden);
 });
 
+test('a chat that is deleted just before the list is loaded does not come back', async () => {
+  const {control, rule} = standIn.server;
+  const me = control.member();
+  const [gone = '', stays = ''] = [1, 2].map(() => control.member().id);
+  [gone, stays].forEach(member => control.act({member, does: 'write', to: me.id, text: 'Hello'}));
+  signIn(standIn.server, me);
+  const {actions, selectors, store} = context.contacts;
+  actions.reset();
+  await finished(actions.fetchContacts);
+  // The list is read while the deletion is on its way.
+  rule({method: 'DELETE', path: '/users/*/events/*', delayMs: 60, times: 1});
+  rule({method: 'GET', path: '/users/*/events', holdMs: 150, query: {select: '*'}, times: 1});
+  const deletion = finished(done => actions.deleteContactEvent(gone, done));
+  await finished(actions.fetchContacts);
+  await deletion;
+  expect(store.getState().contactsIds).toEqual([stays]);
+  expect(selectors.contacts.get(gone)).toBeUndefined();
+});
+
 test("a new chat that is deleted while its member's record is on its way does not come back", async () => {
-  const {control, world, rule, log} = standIn.server;
+  const {control, rule} = standIn.server;
   const me = control.member();
   const [gone = '', emptied = '', stays = ''] = [1, 2, 3].map(() => control.member().id);
   signIn(standIn.server, me);

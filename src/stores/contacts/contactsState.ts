@@ -34,8 +34,8 @@ export type ContactsState = {
   userMediaSources: IdMap<UserMediaSources>;
   /** Whose first message has come and whose record has not. Without it the chat is not listed yet. */
   arrivingIds: readonly string[];
-  /** How many chats have left the list; a load that is under way has to step back by as many. */
-  removals: number;
+  /** Whose chats have left the list; a load that is under way leaves them out. */
+  removedIds: readonly string[];
 };
 
 export const initialContactsState = (): ContactsState => ({
@@ -46,7 +46,7 @@ export const initialContactsState = (): ContactsState => ({
   isComplete: false,
   userMediaSources: IdMap.empty(),
   arrivingIds: [],
-  removals: 0,
+  removedIds: [],
 });
 
 const listOf = ({contacts, contactsIds, deletedContactsIds}: ContactsState): EventList => ({
@@ -168,7 +168,7 @@ export const withoutContact = (
   contactsIds: withoutId(state.contactsIds, userId),
   deletedContactsIds: withoutId(state.deletedContactsIds, userId),
   arrivingIds: withoutId(state.arrivingIds, userId),
-  removals: state.removals + 1,
+  removedIds: state.removedIds.concat(userId),
 });
 
 const withMeta = ({payload}: Contact, meta: Contact['payload']['meta'], text = payload.text) => ({

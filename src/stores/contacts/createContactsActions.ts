@@ -22,14 +22,20 @@ export const createContactsActions = () => ({
       answer => {
         const before = context.contacts.selectors.contacts;
         const loadState = LoadState.Fulfilled;
-        const countRemovals = () => context.contacts.store.getState().removals;
-        fetchAllEvents(UserEventType.Contact, countRemovals).then(({rows, isEmpty, error}) =>
-          answer(
-            isEmpty
-              ? {loadState, ...(!error && {isComplete: true})}
-              : {loadState, before, loaded: rows, isPartial: Boolean(error)},
-            error,
-          ),
+        const removedIds = () => context.contacts.store.getState().removedIds;
+        const removedBefore = removedIds().length;
+        fetchAllEvents(UserEventType.Contact, () => removedIds().length).then(
+          ({rows, isEmpty, error}) => {
+            const gone = new Set(removedIds().slice(removedBefore));
+            // A deletion that has failed puts the contact back.
+            const loaded = rows.filter(([id]) => !gone.has(id) || contactOf(id));
+            answer(
+              isEmpty
+                ? {loadState, ...(!error && {isComplete: true})}
+                : {loadState, before, loaded, isPartial: Boolean(error)},
+              error,
+            );
+          },
         );
       },
       dispatch,

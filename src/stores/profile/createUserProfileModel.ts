@@ -19,7 +19,7 @@ export const UserProfileModel = defineModel({
     actualize: withChange,
   },
   // Each request moves the time at which the member was last online.
-  loads: {get: ({lastOnline: _, ...profile}) => profile},
+  loads: {get: profile => ({...profile, lastOnline: undefined})},
 });
 
 /** The signed-in member's own profile. */

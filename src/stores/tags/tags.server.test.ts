@@ -66,6 +66,20 @@ test('single tags: null for none, then what the member or the staff sets', async
   await until(() => state().waitList === 'approved');
 });
 
+test('a decision that comes before the answer to the request for it stays', async () => {
+  const {id} = enter({gender: 'mal', waitlist: 'declined'});
+  const {actions} = context.user.tags;
+  await completed(done => actions.fetchUserWaitListTag(done));
+  standIn.server.rule({method: 'PUT', path: '/users/*/tags/waitlist', holdMs: 100, times: 1});
+  const sent = completed(done => actions.applyUserWaitListTag('in-progress', done));
+  await until(() => standIn.server.world.member(id).waitList === 'in-progress');
+  standIn.server.control.change(id, {waitlist: 'approved'});
+  await sent;
+  expect(state().waitList).toBe('approved');
+  await until(() => requests().filter(request => request.startsWith('GET')).length === 2);
+  expect(state().waitList).toBe('approved');
+});
+
 test('tags that the member sets and removes; a refused change changes nothing', async () => {
   const {id} = enter({tags: ['customer']});
   const {actions} = context.user.tags;
