@@ -145,6 +145,19 @@ const cases: Case[] = [
   },
 ];
 
+test('premium that ends while the tags are loaded for the first time has ended', async () => {
+  const {control} = standIn.server;
+  const {id, token} = control.member({tags: {subscription: true}});
+  context.user.tags.actions.reset();
+  signIn(standIn.server, {id, token});
+  await changeDuring(
+    done => context.user.tags.actions.fetchUserTags({}, done),
+    () => control.change(id, {tags: {subscription: false}}),
+  );
+  expect(context.user.tags.selectors.tags).not.toContain('subscription');
+  expect(context.user.tags.selectors.tags).toContain('onboarding.complete');
+});
+
 test.each(cases)('an older answer does not undo $what', async ({load, change, shown, is}) => {
   const {control} = standIn.server;
   const {id, token} = control.member({photos: 2, welcomeBonus: 'issued', waitlist: 'in-progress'});

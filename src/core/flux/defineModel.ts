@@ -20,6 +20,7 @@ export type ModelSpec<State extends object, A extends Creators> = {
   /**
    * For each action that loads something, the part of the state that its answer replaces. When that
    * part has changed since the request went out, the load runs again in place of undoing the change.
+   * What is built anew at each read is compared by its content.
    */
   loads?: {[K in keyof A]?: (state: State, ...args: Parameters<A[K]>) => unknown};
   /** The same as `on` for what the server sends by itself. */

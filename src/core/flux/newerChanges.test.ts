@@ -17,6 +17,7 @@ const {store, actions} = flux.get(
         loads.push(dispatch);
       },
       add: (post: string) => (dispatch: Dispatch<string>) => dispatch(post),
+      remove: (post: string) => (dispatch: Dispatch<string>) => dispatch(post),
       vote: () => (dispatch: Posts) => {
         dispatch.early(['voted']);
         vote = dispatch;
@@ -25,6 +26,7 @@ const {store, actions} = flux.get(
     on: {
       load: (_state, posts) => (posts ? {posts, isLoading: false} : {isLoading: true}),
       add: (state, post) => ({posts: [...state.posts, post]}),
+      remove: (state, post) => ({posts: state.posts.filter(other => other !== post)}),
       vote: (state, posts) => (posts ? {posts} : state),
     },
     loads: {load: state => state.posts},
@@ -58,6 +60,14 @@ test('a load that is older than a change runs again; its callers hear of one end
   expect(store.getState()).toEqual({posts: ['first', 'mine', 'theirs'], isLoading: false});
   expect([heard.mock.calls, isFinished.mock.calls]).toEqual([[['is loading'], [undefined]], [[]]]);
   expect(loads).toHaveLength(4);
+});
+
+test('what was changed and changed back is newer too', () => {
+  actions.load();
+  actions.add('mine');
+  actions.remove('mine');
+  answer(0, 'first', 'mine');
+  expect([loads.length, posts()]).toEqual([2, ['first']]);
 });
 
 test('no request is repeated for an answer that agrees, nor for a failure, nor without end', () => {

@@ -65,11 +65,12 @@ export const watchLoad =
   ({read, readAfter, earlyChanges}: Spec): WatchLoad =>
   args => {
     const before = read(...args);
+    // A list that was changed and changed back is a new one; only what `read` builds is compared.
+    const isBuilt = read(...args) !== before;
     const hasEarlyChange = earlyChanges.watch();
     return payload => {
       const now = read(...args);
-      return (
-        (hasEarlyChange() || !isEqual(now, before)) && !isEqual(readAfter(payload, ...args), now)
-      );
+      const hasChanged = isBuilt ? !isEqual(now, before) : now !== before;
+      return (hasChanged || hasEarlyChange()) && !isEqual(readAfter(payload, ...args), now);
     };
   };

@@ -11,7 +11,7 @@ export const BoostProfileModel = defineModel({
     fetchBoostProfileBalance: withBalance,
     activateBoostProfile: withOutcome,
   },
-  loads: {fetchBoostProfileBalance: state => state.balance},
+  loads: {fetchBoostProfileBalance: ({balance, change}) => [balance, change]},
   events: {[WsEventType.OwnedTagsChanged]: withBalance},
 });
 

@@ -16,7 +16,8 @@ export const FiltersModel = defineModel({
     resetTempFilters: ({filters}) => ({tempFilters: {...filters}}),
   },
   loads: {
-    fetchFilters: state => state.filters,
+    // Each step of a load makes a new record of them, so they are compared by their content.
+    fetchFilters: ({filters}) => ({...filters}),
     fetchSearchParams: state => state.searchParams,
   },
 });

@@ -10,7 +10,7 @@ export const ShopModel = defineModel({
   on: {
     fetchVozizBalance: withBalance,
   },
-  loads: {fetchVozizBalance: state => state.vozizBalance},
+  loads: {fetchVozizBalance: state => state},
   events: {[WsEventType.CoinsChanged]: withBalance},
 });
 
