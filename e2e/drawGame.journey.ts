@@ -98,7 +98,7 @@ for (const platform of ['android', 'ios'] as const) {
       await claim.dblclick();
       await expect(page.getByText('You Got Voziz!')).toBeVisible();
       // The card under the sheet offers the prize no more.
-      await expect(page.getByText(/^Grab Your Voziz/)).toHaveCount(0);
+      await expect(page.getByText(/^Grab Your Voziz|must be claimed/)).toHaveCount(0);
       await button(page, 'Awesome!').click();
       await expect(countdown(page)).toHaveText(/23:5\d:\d\d$/);
       expect(server.world.member(id).balance).toBe(100);
@@ -122,8 +122,13 @@ for (const platform of ['android', 'ios'] as const) {
       server.control.change(id, {tags: {'email.confirmed': false}});
       server.control.act({member: id, does: 'like', to: '267'});
       drawn(server, id, '100usd');
+      const answerAgain = server.rule({path: HISTORY, status: 500});
       await open({platform, token, stored: drawIsOn});
       await icon(page).click(LOADING);
+      // Nobody knows yet whether there is a prize.
+      await expect(page.getByTestId('result-card').getByRole('progressbar')).toBeVisible();
+      await expect(page.getByLabel('Scratch to see your prize')).toHaveCount(0);
+      answerAgain();
       await scratch(page);
       await button(page, /^Claim Now/).click();
 

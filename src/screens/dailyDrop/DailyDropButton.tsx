@@ -14,6 +14,7 @@ import {preloadRoutes} from '@/navigation/preloadRoutes';
 import {isIOS} from '@/platform/device';
 import {VectorAnimation, type VectorAnimationHandle} from '@/platform/vectorAnimation';
 import {animations} from '@/resources/animations';
+import {ofLastDraw} from '@/services/dailyDrop/drawResult';
 import {openDailyDrop} from '@/services/dailyDrop/routing';
 import {context} from '@/stores/context';
 
@@ -27,7 +28,7 @@ const ICONS = {
 } as const;
 
 const isPrizeWaiting = () => {
-  const {isWinner, received} = context.benefits.selectors.dailyDropHistory;
+  const {isWinner, received} = ofLastDraw(context.benefits.selectors.dailyDropHistory);
   return Boolean(isWinner && !received);
 };
 

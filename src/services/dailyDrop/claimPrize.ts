@@ -7,13 +7,13 @@ const claim = async () => {
   const {actions, selectors} = context.benefits;
   try {
     await finished(actions.receiveDailyDropBenefit);
-    actions.refreshDailyDropHistory();
+    actions.fetchDailyDropHistory();
   } catch (error) {
     if (isDropped(error)) {
       throw error;
     }
     // The server may have taken the claim, and only its answer was lost.
-    await finished(actions.refreshDailyDropHistory);
+    await finished(actions.fetchDailyDropHistory);
     if (!selectors.dailyDropHistory.received) {
       throw error;
     }

@@ -29,6 +29,7 @@ const enter = async (student: Student = {}) => {
   const {hasFriend = true, result = 'won', registered = ago(timeInterval.week)} = student;
   const {control, world, log} = standIn.server;
   signOut();
+  context.benefits.actions.reset();
   const me = control.member({'registration-date': registered.toISOString()});
   const member = world.member(me.id);
   const code = world.invites.create(member, InviteCodeType.Students);
@@ -63,6 +64,7 @@ const asked = () =>
 describe('the way in', () => {
   const STEPS = ['invites', 'config', 'status', 'history'];
   const yesterday = ago(timeInterval.day);
+  const FAILING = {failing: 'dailydrop/history'};
 
   test.each<[string, Student, string, number]>([
     ['nobody has joined', {hasFriend: false}, 'home', 1],
@@ -73,7 +75,8 @@ describe('the way in', () => {
     ['the member came after the draw', {registered: new Date()}, 'waiting', 3],
     ['the prize was received', {result: 'received'}, 'waiting', 4],
     ['a losing card is covered', {result: 'lost'}, 'results', 4],
-    ['the history fails', {failing: 'dailydrop/history'}, 'results', 4],
+    ['the history fails', FAILING, 'results', 4],
+    ['it fails, and a card was scratched', {...FAILING, scratched: yesterday}, 'results', 4],
     ['a winning card was scratched', {scratched: yesterday}, 'results', 4],
     ['a losing card was scratched', {result: 'lost', scratched: yesterday}, 'waiting', 4],
   ])('when %s', async (_when, student, screenState, requests) => {
@@ -83,6 +86,15 @@ describe('the way in', () => {
       screenState === 'home' ? ['DailyDrop'] : ['DailyDropGame', {screenState}],
     ]);
     expect(asked()).toEqual(STEPS.slice(0, requests));
+  });
+
+  test('does not wait for a silent history', async () => {
+    const {id} = await enter();
+    standIn.server.rule({path: `/benefits/${id}/dailydrop/history`, silent: true});
+    const start = Date.now();
+    await handleDailyDropDeepLink();
+    expect(navigate.mock.calls).toEqual([['DailyDropGame', {screenState: 'results'}]]);
+    expect(Date.now() - start).toBeLessThan(5000);
   });
 
   test('ends without a screen when the member has left or gone elsewhere', async () => {
@@ -126,7 +138,7 @@ describe('a claim', () => {
     const {id} = await winner();
     standIn.server.rule({path: `/benefits/${id}/dailydrop/history`, status: 500, ...failure});
     await expect(claimPrize()).rejects.toMatchObject({status: 500});
-    expect(history()).toEqual({isWinner: true, benefit: '100voziz', received: false});
+    expect(history()).toMatchObject({isWinner: true, benefit: '100voziz', received: false});
     expect(getCardScratchedTime()).toBeTruthy();
     await claimPrize();
     await until(() => history().received);
@@ -136,7 +148,7 @@ describe('a claim', () => {
     const {id} = await winner();
     standIn.server.rule({method: 'GET', path: `/benefits/${id}/dailydrop/history`, status: 500});
     await claimPrize();
-    expect(history()).toEqual({isWinner: true, benefit: '100voziz', received: true});
+    expect(history()).toMatchObject({isWinner: true, benefit: '100voziz', received: true});
   });
 
   test('succeeds when the server has taken an earlier one whose answer was lost', async () => {

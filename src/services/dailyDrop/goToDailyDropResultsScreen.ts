@@ -1,8 +1,12 @@
+import {Flux} from '@/core/flux';
 import {NavigationService} from '@/navigation/NavigationService';
-import {context} from '@/stores/context';
+import {readDrawResult} from './drawResult';
 import {DailyDropGameScreenState} from './routing';
 
-export const goToDailyDropResultsScreen = () =>
-  context.benefits.actions.fetchDailyDropHistory(() =>
-    NavigationService.navigate('DailyDropGame', {screenState: DailyDropGameScreenState.Results}),
-  );
+export const goToDailyDropResultsScreen = async () => {
+  const isSameMember = Flux.shared().followMember();
+  await readDrawResult();
+  if (isSameMember()) {
+    NavigationService.navigate('DailyDropGame', {screenState: DailyDropGameScreenState.Results});
+  }
+};

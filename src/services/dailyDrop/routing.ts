@@ -1,8 +1,9 @@
-import {type Completion, Flux, finished} from '@/core/flux';
+import {Flux, finished} from '@/core/flux';
 import {ignoreFailure} from '@/core/guard';
 import {NavigationService} from '@/navigation/NavigationService';
 import {context} from '@/stores/context';
 import {isCardScratched} from './cardScratchedTime';
+import {ofLastDraw, readDrawResult} from './drawResult';
 import {claimEndOf, drawEndOf} from './schedule';
 
 export const DailyDropGameScreenState = {Waiting: 'waiting', Results: 'results'} as const;
@@ -18,9 +19,9 @@ type IsWanted = () => boolean;
  * Waits for a read, and tells whether to go on. A failed one is no reason to stop: the next step
  * takes what the store holds then.
  */
-const fetched = async (read: (done: Completion) => void, isWanted?: IsWanted) => {
+const fetched = async (reading: Promise<unknown>, isWanted?: IsWanted) => {
   const isSameMember = Flux.shared().followMember();
-  await finished(read).catch(ignoreFailure);
+  await reading.catch(ignoreFailure);
   return isSameMember() && (isWanted?.() ?? true);
 };
 
@@ -28,7 +29,7 @@ const openGame = (screenState: DailyDropGameScreenState) =>
   NavigationService.navigate('DailyDropGame', {screenState});
 
 export const goToDailyDropGameScreen = async (isWanted?: IsWanted) => {
-  if (await fetched(context.benefits.actions.fetchDailyDropStatus, isWanted)) {
+  if (await fetched(finished(context.benefits.actions.fetchDailyDropStatus), isWanted)) {
     openGame(Waiting);
   }
 };
@@ -47,19 +48,19 @@ type Way = {isConfigFetched?: boolean; isWanted?: IsWanted};
 /** Opens the screen of the draw that fits the member and the hour. */
 export const openDailyDrop = async ({isConfigFetched = false, isWanted}: Way) => {
   const {actions, selectors} = context.benefits;
-  if (!(await fetched(actions.getStudentInviteCodes, isWanted))) {
+  if (!(await fetched(finished(actions.getStudentInviteCodes), isWanted))) {
     return;
   }
   if (!selectors.studentInviteCodes.some(({userId}) => userId)) {
     return NavigationService.navigate('DailyDrop');
   }
-  if (isConfigFetched && !(await fetched(actions.fetchDailyDropConfig, isWanted))) {
+  if (isConfigFetched && !(await fetched(finished(actions.fetchDailyDropConfig), isWanted))) {
     return;
   }
   const now = new Date();
   const drawEnd = drawEndOf(selectors.dailyDropConfig, now);
   const claimEnd = claimEndOf(selectors.dailyDropConfig, now);
-  if (!(await fetched(actions.fetchDailyDropStatus, isWanted))) {
+  if (!(await fetched(finished(actions.fetchDailyDropStatus), isWanted))) {
     return;
   }
   // The draw may have ended while the status was on its way.
@@ -71,9 +72,10 @@ export const openDailyDrop = async ({isConfigFetched = false, isWanted}: Way) =>
   ) {
     return openGame(Waiting);
   }
-  if (await fetched(actions.fetchDailyDropHistory, isWanted)) {
-    const {received, isWinner} = selectors.dailyDropHistory;
-    const isDone = received || (!isWinner && isCardScratched(claimEnd));
+  if (await fetched(readDrawResult(), isWanted)) {
+    const {received, isWinner} = ofLastDraw(selectors.dailyDropHistory);
+    // A result that could not be read may be a prize: its card waits for it.
+    const isDone = received || (isWinner === false && isCardScratched(claimEnd));
     openGame(isDone ? Waiting : Results);
   }
 };

@@ -7,6 +7,9 @@ const {day, hour, minute, second} = timeInterval;
 export const DEFAULT_DAILY_DRAW_END_TIME = '17:00:00';
 export const DEFAULT_DAILY_DRAW_CLAIM_TIME = '24:00:00';
 
+/** A countdown ends up to a second early, and the draw's last second still belongs to it. */
+export const PAST_THE_DRAW = 2 * second;
+
 /** Milliseconds since midnight; "24:00:00" is the midnight that ends the day. */
 const sinceMidnight = (time = '') => {
   const [hours = 0, minutes = 0, seconds = 0] = time.split(':').map(Number);

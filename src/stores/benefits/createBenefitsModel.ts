@@ -45,8 +45,7 @@ export const BenefitsModel = defineModel({
 
     fetchDailyDropConfig: (_state, dailyDropConfig) => ({dailyDropConfig}),
     fetchDailyDropStatus: (_state, dailyDropStatus) => ({dailyDropStatus}),
-    fetchDailyDropHistory: (_state, dailyDropHistory) => ({dailyDropHistory}),
-    refreshDailyDropHistory: (state, history) => (history ? {dailyDropHistory: history} : state),
+    fetchDailyDropHistory: (state, history) => (history ? {dailyDropHistory: history} : state),
     receiveDailyDropBenefit: (state, received) =>
       received ? {dailyDropHistory: {...state.dailyDropHistory, received}} : state,
   },
@@ -55,7 +54,10 @@ export const BenefitsModel = defineModel({
     getPartnerInviteCodes: state => state.partnerInviteCodes,
     getStudentInviteCodes: state => state.studentInviteCodes,
     fetchDailyDropHistory: state => state.dailyDropHistory,
-    refreshDailyDropHistory: state => state.dailyDropHistory,
+  },
+  events: {
+    // What is known belongs to the draw before.
+    [WsEventType.DailyDropFinished]: () => ({dailyDropHistory: {}}),
   },
   onCreated: ({store, actions}) => {
     store.bindAction(actions.applyPromoCode, result => {

@@ -20,11 +20,13 @@ export type DailyDropStatus = {
   invitedFriendsPercent?: number;
 };
 
-/** The member's last result. */
+/** The member's last result; without fields while the server has not told it. */
 export type DailyDropHistory = {
   isWinner?: boolean;
   benefit?: DailyDropBenefit;
   received?: boolean;
+  /** When the server was asked for it, in milliseconds: a draw may have ended since. */
+  askedAt?: number;
 };
 
 export type DailyDropState = {
@@ -60,10 +62,14 @@ export const createDailyDropActions = () => ({
   fetchDailyDropConfig: () =>
     load<DailyDropConfig>(api.benefits.dailyDrop.config.orvel.get(), DEFAULT_DAILY_DROP_CONFIG),
   fetchDailyDropStatus: () => load<DailyDropStatus>(ofMember().status.get(), {}),
-  fetchDailyDropHistory: () => load<DailyDropHistory>(ofMember().history.get(), {}),
-  /** Unlike the fetch, a failure leaves the result that the member is looking at. */
-  refreshDailyDropHistory: () =>
-    fromRequest(ofMember().history.get(), ({data}): DailyDropHistory => data || {}),
+  /** After a failure the last result stays as it is known. */
+  fetchDailyDropHistory: () => {
+    const askedAt = Date.now();
+    return fromRequest(ofMember().history.get(), ({data}): DailyDropHistory => {
+      const {isWinner = false, received = false, benefit} = data || {};
+      return {isWinner, received, benefit, askedAt};
+    });
+  },
 
   /** Claims the prize. */
   receiveDailyDropBenefit: () => fromRequest(ofMember().history.post(), () => true),

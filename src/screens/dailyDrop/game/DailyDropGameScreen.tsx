@@ -1,16 +1,17 @@
 import {useState} from 'react';
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import Animated, {FadeInDown, FadeOutDown, LayoutAnimationConfig} from 'react-native-reanimated';
+import {HeaderCloseButton} from '@/components/buttons/HeaderCloseButton';
 import {ActivityIndicator} from '@/components/indicators';
-import {createStyles} from '@/core/theme';
-import {timeInterval} from '@/core/timeInterval';
+import {createStyles, HEADER_HEIGHT_WITH_INSET, topInset} from '@/core/theme';
 import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
 import {useDailyDropConfig} from '@/hooks/useDailyDropConfig';
 import {useOnChange} from '@/hooks/useOnChange';
 import {useScreenEnd} from '@/hooks/useScreenEnd';
 import type {ScreenProps} from '@/navigation/types';
+import {readDrawResult} from '@/services/dailyDrop/drawResult';
 import {DailyDropGameScreenState} from '@/services/dailyDrop/routing';
-import {isClaimOpen} from '@/services/dailyDrop/schedule';
+import {isClaimOpen, PAST_THE_DRAW} from '@/services/dailyDrop/schedule';
 import {context} from '@/stores/context';
 import {DailyDropResultsContent} from '../results/DailyDropResultsContent';
 import {DailyDropWaitingContent} from '../waiting/DailyDropWaitingContent';
@@ -18,28 +19,27 @@ import {CloudsBackground} from './CloudsBackground';
 
 const {Waiting, Results} = DailyDropGameScreenState;
 
-/** A countdown ends up to a second early, and the draw's last second still belongs to it. */
-const PAST_THE_DRAW = 2 * timeInterval.second;
-
 /** The countdown to the day's draw, or the card with its result. */
 export const DailyDropGameScreen = ({route, navigation}: ScreenProps<'DailyDropGame'>) => {
   const config = useDailyDropConfig();
   const hasConfig = Object.keys(config).length > 0;
-  const {isOpen} = useScreenEnd();
+  const {isOpen, dismiss} = useScreenEnd();
   const asked = route.params?.screenState ?? Waiting;
   const [state, setState] = useState(asked);
   useOnChange(asked, () => withLayoutAnimation(setState)(asked));
 
   const [missedDraws, setMissedDraws] = useState(0);
 
-  const endDraw = () => {
-    const {actions} = context.benefits;
+  const endDraw = async () => {
     if (isClaimOpen(config, new Date(Date.now() + PAST_THE_DRAW))) {
-      // Through the parameter, so that a later navigation to "waiting" is a change.
-      actions.fetchDailyDropHistory(() => isOpen() && navigation.setParams({screenState: Results}));
+      await readDrawResult();
+      if (isOpen()) {
+        // Through the parameter, so that a later navigation to "waiting" is a change.
+        navigation.setParams({screenState: Results});
+      }
     } else {
       // The phone has slept until the prizes expired: the countdown to the next draw begins.
-      actions.fetchDailyDropStatus();
+      context.benefits.actions.fetchDailyDropStatus();
       setMissedDraws(missedDraws + 1);
     }
   };
@@ -62,9 +62,14 @@ export const DailyDropGameScreen = ({route, navigation}: ScreenProps<'DailyDropG
             )}
           </Animated.View>
         ) : (
-          <Animated.View key="loading" exiting={FadeOutDown} style={[styles.fill, styles.loading]}>
+          <Animated.View key="loading" exiting={FadeOutDown} style={styles.fill}>
             <CloudsBackground />
-            <ActivityIndicator size="large" />
+            <View style={styles.loading}>
+              <ActivityIndicator size="large" />
+            </View>
+            <View style={styles.header}>
+              <HeaderCloseButton onClosePress={dismiss} />
+            </View>
           </Animated.View>
         )}
       </View>
@@ -75,5 +80,6 @@ export const DailyDropGameScreen = ({route, navigation}: ScreenProps<'DailyDropG
 const styles = createStyles({
   screen: {flex: 1, overflow: 'hidden', backgroundColor: '$white'},
   fill: {flex: 1},
-  loading: {alignItems: 'center', justifyContent: 'center'},
+  header: {height: HEADER_HEIGHT_WITH_INSET, paddingTop: topInset, justifyContent: 'center'},
+  loading: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
 });

@@ -20,8 +20,10 @@ import {ScratchLabelWithTimer} from './ScratchLabelWithTimer';
 import {useAnalytics} from './useAnalytics';
 import {useDrawResult} from './useDrawResult';
 
-const subtitleOf = (isScratched: boolean, isWinner: boolean, isVoziz: boolean) => {
-  if (isScratched && !isWinner) {
+type Card = {isScratched: boolean; isWinner: boolean; isVoziz: boolean; isClaimed: boolean};
+
+const subtitleOf = ({isScratched, isWinner, isVoziz, isClaimed}: Card) => {
+  if (isClaimed || (isScratched && !isWinner)) {
     return strings['daily-drop-results-no-win-subtitle'];
   }
   return isScratched && isVoziz
@@ -31,10 +33,11 @@ const subtitleOf = (isScratched: boolean, isWinner: boolean, isVoziz: boolean) =
 
 /** The member's card of the day. */
 export const DailyDropResultsContent = () => {
-  const {isWinner, benefit, isClaimed} = useDrawResult();
+  const {isKnown, isWinner, benefit, isClaimed} = useDrawResult();
   const isVoziz = benefit === DailyDropBenefit.Voziz;
   const claimEnd = useClaimEnd();
-  const [isScratched, setScratched] = useState(() => isCardScratched(claimEnd));
+  const [hasScratched, setScratched] = useState(() => isCardScratched(claimEnd));
+  const isScratched = hasScratched && isKnown;
   // Only this screen closes at the claim's end, not the rules or a sheet above it.
   const {dismiss, isOpen} = useScreenEnd();
 
@@ -60,13 +63,17 @@ export const DailyDropResultsContent = () => {
         <ResultCard
           isWinner={isWinner}
           benefit={benefit}
+          isKnown={isKnown}
           isScratched={isScratched}
           onCardScratched={reveal}
         />
         {!isScratched && (
           <ScratchLabelWithTimer timerEndTime={claimEnd} onTimerFinished={dismiss} />
         )}
-        <LabelText text={subtitleOf(isScratched, isWinner, isVoziz)} style={styles.centred} />
+        <LabelText
+          text={subtitleOf({isScratched, isWinner, isVoziz, isClaimed})}
+          style={styles.centred}
+        />
         {isScratched && (
           <ResultButton
             isWinner={isWinner}

@@ -27,7 +27,13 @@ const letFade = () => act(() => jest.advanceTimersByTimeAsync(400));
 const showCard = () => {
   const onCardScratched = jest.fn();
   render(
-    <ResultCard isWinner benefit="50usd" isScratched={false} onCardScratched={onCardScratched} />,
+    <ResultCard
+      isKnown
+      isWinner
+      benefit="50usd"
+      isScratched={false}
+      onCardScratched={onCardScratched}
+    />,
   );
   return onCardScratched;
 };

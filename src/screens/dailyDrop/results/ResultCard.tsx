@@ -3,6 +3,7 @@ import {Image, StyleSheet, View} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 import type {DailyDropBenefit} from '@/api/enumerations';
+import {ActivityIndicator} from '@/components/indicators';
 import {LabelText} from '@/components/texts';
 import {appTheme, createStyles, scaleSize} from '@/core/theme';
 import {ScratchOff} from '@/platform/scratchOff';
@@ -14,6 +15,8 @@ import {Prize} from './Prize';
 type ResultCardProps = {
   isWinner: boolean;
   benefit?: DailyDropBenefit;
+  /** Before, there is nothing to scratch off: the card stays covered. */
+  isKnown: boolean;
   isScratched: boolean;
   /** The layer has faded out. */
   onCardScratched: () => void;
@@ -27,7 +30,7 @@ const FADE_TIME = 300;
 
 /** The result of the draw, under a layer to scratch off. */
 export const ResultCard = memo(
-  ({isWinner, benefit, isScratched, onCardScratched}: ResultCardProps) => {
+  ({isWinner, benefit, isKnown, isScratched, onCardScratched}: ResultCardProps) => {
     const [consolation] = useState(getRandomNoWinText);
     const opacity = useSharedValue(1);
     const fading = useAnimatedStyle(() => ({opacity: opacity.get()}));
@@ -40,6 +43,13 @@ export const ResultCard = memo(
       }
     };
 
+    if (!isKnown) {
+      return (
+        <View testID="result-card" aria-busy style={[styles.card, styles.waiting]}>
+          <ActivityIndicator size="large" />
+        </View>
+      );
+    }
     return (
       <View testID="result-card" style={styles.card}>
         <Image
@@ -78,6 +88,7 @@ const styles = createStyles({
     borderRadius: scaleSize(14),
     overflow: 'hidden',
   },
+  waiting: {alignItems: 'center', justifyContent: 'center', backgroundColor: '$lavender'},
   background: {...SIZE, position: 'absolute'},
   content: {flex: 1, justifyContent: 'center'},
   consolation: {

@@ -8,8 +8,11 @@ const standIn = startStandIn();
 
 const PATIENT = {timeout: 15_000};
 
+const HISTORY = '/benefits/*/dailydrop/history';
+
 const signInAsWinner = () => {
   const {control, world} = standIn.server;
+  control.moveDraw({endsIn: -1, claimEndsIn: 10});
   signOut();
   const member = world.member(signIn(standIn.server, control.member()));
   world.draw.set(member, '500usd');
@@ -18,15 +21,31 @@ const signInAsWinner = () => {
 
 const fetchHistory = () => completed(context.benefits.actions.fetchDailyDropHistory);
 
+const FIVE_HUNDRED = {isKnown: true, isWinner: true, benefit: '500usd', isClaimed: false};
+
 test('a prize that could not be read is asked for until it shows', async () => {
   signInAsWinner();
-  standIn.server.rule({path: '/benefits/*/dailydrop/history', status: 500, times: 2});
+  standIn.server.rule({path: HISTORY, status: 500, times: 2});
   await fetchHistory();
   const {result} = renderHook(useDrawResult);
-  await waitFor(
-    () => expect(result.current).toEqual({isWinner: true, benefit: '500usd', isClaimed: false}),
-    PATIENT,
-  );
+  expect(result.current).toMatchObject({isKnown: false, isWinner: false});
+  await waitFor(() => expect(result.current).toEqual(FIVE_HUNDRED), PATIENT);
+});
+
+test('a failed read keeps the result of this draw, not that of an earlier one', async () => {
+  const {server} = standIn;
+  const member = signInAsWinner();
+  server.world.draw.set(member);
+  await fetchHistory();
+  const {result} = renderHook(useDrawResult);
+  const stop = server.rule({path: HISTORY, status: 500});
+  await act(fetchHistory);
+  expect(result.current).toMatchObject({isKnown: true, isWinner: false});
+
+  await act(async () => server.world.draw.finish(member, '500usd'));
+  expect(result.current.isKnown).toBe(false);
+  stop();
+  await waitFor(() => expect(result.current).toEqual(FIVE_HUNDRED), PATIENT);
 });
 
 test("yesterday's prize is not won again, and today's stays won once it is claimed", async () => {
@@ -35,10 +54,10 @@ test("yesterday's prize is not won again, and today's stays won once it is claim
   draw.claim(member);
   await fetchHistory();
   const {result} = renderHook(useDrawResult);
-  expect(result.current).toEqual({isWinner: false, benefit: undefined, isClaimed: false});
+  expect(result.current).toMatchObject({isWinner: false, benefit: undefined, isClaimed: false});
 
   draw.set(member, '50usd');
   await act(fetchHistory);
   await act(() => completed(context.benefits.actions.receiveDailyDropBenefit));
-  expect(result.current).toEqual({isWinner: true, benefit: '50usd', isClaimed: true});
+  expect(result.current).toMatchObject({isWinner: true, benefit: '50usd', isClaimed: true});
 });
