@@ -40,6 +40,36 @@ test('the home follows the first friend, and its end leaves the open rules alone
   );
 });
 
+test('whoever turns to something else meanwhile is not called to the draw', async ({
+  page,
+  server,
+  signedInAs,
+}) => {
+  await page.clock.install();
+  server.control.moveDraw({endsIn: 10, claimEndsIn: 20});
+  const {id} = await signedInAs(student, {stored: drawIsOn});
+  bringFriend(server, id);
+  const invites = () =>
+    server.log.after().filter(({path, status}) => path.endsWith('/invites') && status);
+  const slowly = async (lead: () => Promise<unknown>) => {
+    const stop = server.rule({path: '/benefits/*/invites', delayMs: 2000});
+    const answered = invites().length;
+    await lead();
+    await page.goBack();
+    await expectScreen(page, 'Feed');
+    await expect.poll(() => invites().length).toBeGreaterThan(answered);
+    stop();
+    await page.clock.runFor(1000);
+    await expectScreen(page, 'Feed');
+  };
+
+  await openRoute(page, 'DailyDropJoin', {winners: []});
+  await slowly(() => press(page, 'Join The Daily Draw'));
+  await openRoute(page, 'DailyDrop');
+  await expect(page.getByText('1x', {exact: true})).toBeVisible();
+  await slowly(() => page.clock.fastForward('11:00'));
+});
+
 test("the channel's button leads to the home, and the rules to their link", async ({
   server,
   signedInAs,

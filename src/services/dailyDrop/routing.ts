@@ -43,15 +43,25 @@ export const getIsRegisteredAfterTodaysDrop = (drawEnd: Date) => {
   return registrationDate ? new Date(registrationDate) >= lastDrawEnd : false;
 };
 
-type Way = {isConfigFetched?: boolean; isWanted?: IsWanted};
+type Way = {
+  isConfigFetched?: boolean;
+  isWanted?: IsWanted;
+  /** The way is decided, and its screen opens right after this: for a screen that gives way to it. */
+  onDecided?: () => void;
+};
 
 /** Opens the screen of the draw that fits the member and the hour. */
-export const openDailyDrop = async ({isConfigFetched = false, isWanted}: Way) => {
+export const openDailyDrop = async ({isConfigFetched = false, isWanted, onDecided}: Way) => {
   const {actions, selectors} = context.benefits;
+  const play = (screenState: DailyDropGameScreenState) => {
+    onDecided?.();
+    openGame(screenState);
+  };
   if (!(await fetched(finished(actions.getStudentInviteCodes), isWanted))) {
     return;
   }
   if (!selectors.studentInviteCodes.some(({userId}) => userId)) {
+    onDecided?.();
     return NavigationService.navigate('DailyDrop');
   }
   if (isConfigFetched && !(await fetched(finished(actions.fetchDailyDropConfig), isWanted))) {
@@ -70,15 +80,15 @@ export const openDailyDrop = async ({isConfigFetched = false, isWanted}: Way) =>
     !selectors.dailyDropStatus.isAvailable ||
     getIsRegisteredAfterTodaysDrop(drawEnd)
   ) {
-    return openGame(Waiting);
+    return play(Waiting);
   }
   if (await fetched(readDrawResult(), isWanted)) {
     const {received, isWinner} = ofLastDraw(selectors.dailyDropHistory);
     // A result that could not be read may be a prize: its card waits for it.
     const isDone = received || (isWinner === false && isCardScratched(claimEnd));
-    openGame(isDone ? Waiting : Results);
+    play(isDone ? Waiting : Results);
   }
 };
 
-export const handleDailyDropDeepLink = (isWanted?: IsWanted) =>
-  openDailyDrop({isConfigFetched: true, isWanted});
+export const handleDailyDropDeepLink = (isWanted?: IsWanted, onDecided?: () => void) =>
+  openDailyDrop({isConfigFetched: true, isWanted, onDecided});

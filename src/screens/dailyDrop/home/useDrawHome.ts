@@ -3,6 +3,7 @@ import {useInvitedStudents} from '@/hooks/benefits';
 import {useIsFocused, useNavigation, useRouteParams} from '@/hooks/navigation';
 import {useDailyDropConfig} from '@/hooks/useDailyDropConfig';
 import {useEffectEvent} from '@/hooks/useEffectEvent';
+import {useScreenEnd} from '@/hooks/useScreenEnd';
 import {handleDailyDropDeepLink} from '@/services/dailyDrop/routing';
 import {useDrawEnd} from '../kit/phaseEnds';
 import {useAnalytics} from './useAnalytics';
@@ -20,12 +21,14 @@ export const useDrawHome = () => {
   useEffect(() => () => complete(), []);
 
   // Whoever reads the rules or a friend's profile at that moment is led on when they come back.
+  // The screen stays until the way is decided: the member could turn to something else meanwhile.
+  const {close} = useScreenEnd();
+  const leave = useEffectEvent(() => close());
   const [hasDrawEnded, setDrawEnded] = useState(false);
   const isFocused = useIsFocused();
   useEffect(() => {
     if (hasDrawEnded && isFocused) {
-      navigation.goBack();
-      handleDailyDropDeepLink();
+      handleDailyDropDeepLink(navigation.isFocused, leave);
     }
   }, [hasDrawEnded, isFocused, navigation]);
 

@@ -3,6 +3,7 @@ import {Redevu, RedevuEvents} from '@/analytics';
 import {Button} from '@/components/buttons';
 import {LabelText} from '@/components/texts';
 import {appTheme, createStyles, deviceHeight, scaleSize, scaleSizeByHeight} from '@/core/theme';
+import {useAction} from '@/hooks/useAction';
 import {useScreenEnd} from '@/hooks/useScreenEnd';
 import type {ScreenProps} from '@/navigation/types';
 import {images} from '@/resources/images';
@@ -29,13 +30,14 @@ export const DailyDropJoinScreen = ({navigation, route}: ScreenProps<'DailyDropJ
     closed: RedevuEvents.LotteryRecentWinnersClose,
   });
 
-  const join = () => {
-    leave();
-    close(() => {
-      handleDailyDropDeepLink();
-      Redevu.trackEvent(RedevuEvents.LotteryRecentWinnersClickJoin);
+  // The screen stays until the way is decided: the member could turn to something else meanwhile.
+  const join = useAction(() => {
+    Redevu.trackEvent(RedevuEvents.LotteryRecentWinnersClickJoin);
+    return handleDailyDropDeepLink(navigation.isFocused, () => {
+      leave();
+      close();
     });
-  };
+  });
   const openRules = () => {
     leave();
     navigation.navigate('DailyDropRules');
@@ -75,7 +77,11 @@ export const DailyDropJoinScreen = ({navigation, route}: ScreenProps<'DailyDropJ
             <DailyDropJoinGradient />
           </View>
         )}
-        <Button title={strings['daily-drop-join-button']} onPress={join} />
+        <Button
+          title={strings['daily-drop-join-button']}
+          loading={join.isRunning}
+          onPress={() => join.run()}
+        />
       </RulesBar>
     </View>
   );
