@@ -49,9 +49,12 @@ export const installConventions = (app: Server, log: RequestLog, rules: Rules) =
   });
 
   app.addHook('onRequest', async (request, reply) => {
-    reply.headers(CORS);
     const path = pathOf(request);
-    if (isControl(path) || isMessaging(path)) {
+    if (isControl(path)) {
+      return;
+    }
+    reply.headers(CORS);
+    if (isMessaging(path)) {
       return;
     }
     if (request.method === 'OPTIONS') {

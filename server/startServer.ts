@@ -68,6 +68,8 @@ export const startServer = async ({
   const app: Server = fastify({
     bodyLimit: 64 * 1024 * 1024,
     forceCloseConnections: true,
+    // In front of it stands the door of `npm run dev`, which tells who asks.
+    trustProxy: 'loopback',
     // Long mail addresses stand in paths.
     routerOptions: {maxParamLength: 1000},
   });

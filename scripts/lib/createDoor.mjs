@@ -24,7 +24,9 @@ export const createDoor = ({bundler, standIn}) => {
   };
 
   const pass = (asked, reply) => {
-    const {method, headers} = asked;
+    const {method} = asked;
+    // The stand-in can be steered on this machine only, and would take the door for who asks.
+    const headers = {...asked.headers, 'x-forwarded-for': asked.socket.remoteAddress};
     const passed = request(
       {port: portOf(asked), method, path: addressOf(asked), headers, agent: false},
       answer => join(answer, reply.writeHead(answer.statusCode, answer.headers)),

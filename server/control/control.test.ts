@@ -1,3 +1,5 @@
+import {once} from 'node:events';
+import {request} from 'node:http';
 import WebSocket from 'ws';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {type StandIn, startServer} from '../startServer';
@@ -37,6 +39,34 @@ test('an account is made in the state that is asked for, and signed in', async (
   expect(await eve.get('/users/:me/tags')).toEqual(['unapproved']);
   expect(await eve.get('/users/:me/tags/verification')).toEqual(['required']);
   expect(await eve.get('/credits/accounts/:me/balance')).toEqual({balance: 70});
+});
+
+test.each([
+  {when: 'a tool', headers: {}, status: 200},
+  {when: 'the own page', headers: {origin: 'http://localhost:8787'}, status: 200},
+  {when: 'another machine', headers: {'x-forwarded-for': '192.168.1.7'}, status: 403},
+  {when: 'a page of another server here', headers: {origin: 'http://localhost:3000'}, status: 403},
+  {when: 'a page without an address', headers: {origin: 'null'}, status: 403},
+  {
+    when: 'a page whose name leads here',
+    headers: {host: 'evil.test:8787', origin: 'http://evil.test:8787'},
+    status: 403,
+  },
+  {when: 'the same without an origin', headers: {host: 'evil.test:8787'}, status: 403},
+])('$when gets $status, and no page may read it from elsewhere', async ({headers, status}) => {
+  for (const [method, path] of [
+    ['GET', '/log'],
+    ['POST', '/reset'],
+  ]) {
+    const asked = request(`${standIn.url}/_control${path}`, {
+      method,
+      headers: {host: 'localhost:8787', ...headers},
+    }).end();
+    const [answer] = await once(asked, 'response');
+    answer.resume();
+    expect(answer.statusCode).toBe(status);
+    expect(Object.keys(answer.headers).join()).not.toMatch(/access-control|cross-origin/);
+  }
 });
 
 test('a refused account leaves nothing behind', async () => {

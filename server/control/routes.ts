@@ -16,6 +16,7 @@ const Id = Type.Object({id: Type.String()});
 const Text = Type.String({minLength: 1});
 
 const LOCAL = /^(::ffff:)?127\.|^::1$/;
+const LOCAL_HOST = /^(localhost|127(\.\d+){3}|\[::1\])(:\d+)?$/;
 
 /** Steering for tests and testers. The application never calls these. */
 export const controlRoutes = (app: Server, {control, log, rules, reset}: Controls) => {
@@ -23,6 +24,12 @@ export const controlRoutes = (app: Server, {control, log, rules, reset}: Control
   app.addHook('onRequest', async request => {
     if (!LOCAL.test(request.ip)) {
       throw new Refusal(403, 'control', 'This is answered on the same machine only.');
+    }
+    // A browser on this machine sends requests for any page, which may also give the machine a name
+    // of its own. The log holds passwords and tokens.
+    const {host = '', origin = `http://${host}`} = request.headers;
+    if (!LOCAL_HOST.test(host) || origin !== `http://${host}`) {
+      throw new Refusal(403, 'control', 'This is not for the pages of others.');
     }
   });
 
