@@ -1,4 +1,6 @@
+import {UserTagType} from '@/api/enumerations';
 import {conflict} from '../errors';
+import {addCompany} from '../world/addCompany';
 import type {NewPost} from '../world/Channel';
 import type {Item} from '../world/catalogue';
 import type {Deed} from '../world/Habits';
@@ -62,6 +64,9 @@ export const createControl = (world: World) => ({
     } catch (error) {
       world.members.delete(member.id);
       throw error;
+    }
+    if (member.tags.has(UserTagType.OnboardingComplete)) {
+      addCompany(world, member);
     }
     return {id: member.id, token: world.sessions.open(member.id)};
   },

@@ -1,8 +1,10 @@
+import {FilterLocation} from '@/api/enumerations';
 import type {ServerGender} from '@/api/records';
+import {milesToKms} from '@/core/utilities/distances';
 import {whoIsLookedFor} from '@/stores/feed/lookingFor';
-import {AGE_DIFF_5, MIN_AGE} from '@/stores/filters/limits';
+import {AGE_DIFF_5, MAX_DISTANCE, MIN_AGE} from '@/stores/filters/limits';
 import type {Person} from '../data/people';
-import type {WorldMember} from './members';
+import {SAN_FRANCISCO, type WorldMember} from './members';
 import {ageOf} from './records';
 import {addPerson, makePartners} from './seededMembers';
 import {townsperson} from './townsperson';
@@ -34,8 +36,12 @@ export const addCompany = (world: World, newcomer: WorldMember) => {
   const max = ageOf(birthday) + AGE_DIFF_5;
   const searcher = {gender, genderIdentity: preferences['gender-identity']};
   const relationship = preferences['relationship-preference'];
-  const found = world.search.count(newcomer, {
+  // Company moves here, and is no help to whoever lives elsewhere.
+  const inTown = {...newcomer, place: SAN_FRANCISCO};
+  const found = world.search.count(inTown, {
     age: {min, max},
+    virtualLocation: FilterLocation.Current,
+    maxDistance: milesToKms(MAX_DISTANCE),
     relationshipPreferences: relationship && [relationship],
     ...whoIsLookedFor(choices, searcher),
   });

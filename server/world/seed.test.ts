@@ -7,6 +7,7 @@ import {
 import {defaultFilters} from '@/services/feedFilters/defaultFilters';
 import {whoIsLookedFor} from '@/stores/feed/lookingFor';
 import {INTERESTS} from '@/stores/quiz/interests';
+import {createControl} from '../control/createControl';
 import {addCompany} from './addCompany';
 import type {WorldMember} from './members';
 import {ageOf, distanceBetween} from './records';
@@ -130,7 +131,14 @@ test.each([
     },
   });
   addCompany(world, me);
-  expect(
-    world.search.count(me, {...firstFilters(me), virtualLocation: 'virtual'}),
-  ).toBeGreaterThanOrEqual(25);
+  expect(world.search.count(me, firstFilters(me))).toBeGreaterThanOrEqual(25);
 });
+
+test.each(['fem', 'mal'] as const)(
+  'an account of 19 (%s) that is made at once does too',
+  gender => {
+    const {id} = createControl(world).member({gender, birthday: birthdayAtAge(19, '01-01')});
+    const me = world.member(id);
+    expect(world.search.count(me, firstFilters(me))).toBeGreaterThanOrEqual(25);
+  },
+);
