@@ -71,8 +71,10 @@ test('android: pushes show in the background only, count on the icon and open th
   await expectScreen(page, 'Likes');
   await expect.poll(() => bodiesTo(server, '/messages/click')).toEqual([{messageId: 'm1'}]);
   await expect.poll(() => reportedBadge(server, member)).toBe('0');
-  expect(eventsSent(server, 'push-notification-viewed')).toMatchObject([{value: data}]);
-  expect(await badge(page)).toBe('0');
+  await expect
+    .poll(() => eventsSent(server, 'push-notification-viewed'))
+    .toMatchObject([{value: data}]);
+  await expect.poll(() => badge(page)).toBe('0');
   await setVisibility(page, 'hidden');
   await expect(tray(page)).toHaveCount(0);
 });
@@ -112,7 +114,8 @@ for (const platform of ['android', 'ios'] as const) {
     const question = page.getByRole('alertdialog');
     await expect(question).toContainText(/notifications/i, LOADING);
     await expect.poll(() => eventsSent(server, 'push-notifications-disable')).toHaveLength(1);
-    expect(addressesOf(server, member)).toHaveLength(platform === 'ios' ? 0 : 1);
+    // An iPhone has none before it is allowed.
+    await expect.poll(() => addressesOf(server, member)).toHaveLength(platform === 'ios' ? 0 : 1);
     await allow(page);
     await expect.poll(() => eventsSent(server, 'push-notifications-enable')).toHaveLength(1);
     if (platform === 'ios') {
