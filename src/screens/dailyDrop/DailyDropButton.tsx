@@ -14,9 +14,8 @@ import {preloadRoutes} from '@/navigation/preloadRoutes';
 import {isIOS} from '@/platform/device';
 import {VectorAnimation, type VectorAnimationHandle} from '@/platform/vectorAnimation';
 import {animations} from '@/resources/animations';
-import {ofLastDraw} from '@/services/dailyDrop/drawResult';
+import {getDrawResult} from '@/services/dailyDrop/drawResult';
 import {openDailyDrop} from '@/services/dailyDrop/routing';
-import {context} from '@/stores/context';
 
 type DailyDropButtonProps = {style?: StyleProp<ViewStyle>; isLightHeader?: boolean};
 
@@ -28,7 +27,7 @@ const ICONS = {
 } as const;
 
 const isPrizeWaiting = () => {
-  const {isWinner, received} = ofLastDraw(context.benefits.selectors.dailyDropHistory);
+  const {isWinner, received} = getDrawResult();
   return Boolean(isWinner && !received);
 };
 

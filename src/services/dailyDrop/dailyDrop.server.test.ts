@@ -138,7 +138,7 @@ describe('a claim', () => {
     const {id} = await winner();
     standIn.server.rule({path: `/benefits/${id}/dailydrop/history`, status: 500, ...failure});
     await expect(claimPrize()).rejects.toMatchObject({status: 500});
-    expect(history()).toMatchObject({isWinner: true, benefit: '100voziz', received: false});
+    expect(history()).toEqual({isWinner: true, benefit: '100voziz', received: false});
     expect(getCardScratchedTime()).toBeTruthy();
     await claimPrize();
     await until(() => history().received);
@@ -148,7 +148,7 @@ describe('a claim', () => {
     const {id} = await winner();
     standIn.server.rule({method: 'GET', path: `/benefits/${id}/dailydrop/history`, status: 500});
     await claimPrize();
-    expect(history()).toMatchObject({isWinner: true, benefit: '100voziz', received: true});
+    expect(history()).toEqual({isWinner: true, benefit: '100voziz', received: true});
   });
 
   test('succeeds when the server has taken an earlier one whose answer was lost', async () => {

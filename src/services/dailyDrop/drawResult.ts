@@ -1,7 +1,7 @@
 import {finished} from '@/core/flux';
 import {ignoreFailure} from '@/core/guard';
 import {within} from '@/core/within';
-import type {DailyDropConfig, DailyDropHistory} from '@/stores/benefits/dailyDrop';
+import type {DailyDropHistory, DailyDropState} from '@/stores/benefits/dailyDrop';
 import {context} from '@/stores/context';
 import {drawEndOf, PAST_THE_DRAW} from './schedule';
 
@@ -16,13 +16,12 @@ export const readDrawResult = () =>
 
 const NOT_KNOWN: DailyDropHistory = {};
 
-/** The result of the last draw. Once another draw has ended, nothing is known of it. */
-export const ofLastDraw = (
-  result: DailyDropHistory,
-  config: DailyDropConfig = context.benefits.selectors.dailyDropConfig,
-  now = Date.now(),
-) => {
-  const {askedAt = 0} = result;
-  const nextEnd = drawEndOf(config, new Date(askedAt + PAST_THE_DRAW)).getTime();
-  return nextEnd < now + PAST_THE_DRAW ? NOT_KNOWN : result;
+/** The member's result of the last draw; without fields until the server was asked after that draw. */
+export const drawResultOf = (state: DailyDropState, now = Date.now()) => {
+  const askedAt = state.dailyDropHistoryTime;
+  const nextEnd = drawEndOf(state.dailyDropConfig, new Date(askedAt + PAST_THE_DRAW)).getTime();
+  const hasDrawEndedSince = askedAt < state.dailyDropFinishedTime || nextEnd < now + PAST_THE_DRAW;
+  return hasDrawEndedSince ? NOT_KNOWN : state.dailyDropHistory;
 };
+
+export const getDrawResult = () => drawResultOf(context.benefits.store.getState());

@@ -3,7 +3,7 @@ import {ignoreFailure} from '@/core/guard';
 import {NavigationService} from '@/navigation/NavigationService';
 import {context} from '@/stores/context';
 import {isCardScratched} from './cardScratchedTime';
-import {ofLastDraw, readDrawResult} from './drawResult';
+import {getDrawResult, readDrawResult} from './drawResult';
 import {claimEndOf, drawEndOf} from './schedule';
 
 export const DailyDropGameScreenState = {Waiting: 'waiting', Results: 'results'} as const;
@@ -83,7 +83,7 @@ export const openDailyDrop = async ({isConfigFetched = false, isWanted, onDecide
     return play(Waiting);
   }
   if (await fetched(readDrawResult(), isWanted)) {
-    const {received, isWinner} = ofLastDraw(selectors.dailyDropHistory);
+    const {received, isWinner} = getDrawResult();
     // A result that could not be read may be a prize: its card waits for it.
     const isDone = received || (isWinner === false && isCardScratched(claimEnd));
     play(isDone ? Waiting : Results);

@@ -45,7 +45,7 @@ export const BenefitsModel = defineModel({
 
     fetchDailyDropConfig: (_state, dailyDropConfig) => ({dailyDropConfig}),
     fetchDailyDropStatus: (_state, dailyDropStatus) => ({dailyDropStatus}),
-    fetchDailyDropHistory: (state, history) => (history ? {dailyDropHistory: history} : state),
+    fetchDailyDropHistory: (state, told) => told ?? state,
     receiveDailyDropBenefit: (state, received) =>
       received ? {dailyDropHistory: {...state.dailyDropHistory, received}} : state,
   },
@@ -56,8 +56,7 @@ export const BenefitsModel = defineModel({
     fetchDailyDropHistory: state => state.dailyDropHistory,
   },
   events: {
-    // What is known belongs to the draw before.
-    [WsEventType.DailyDropFinished]: () => ({dailyDropHistory: {}}),
+    [WsEventType.DailyDropFinished]: () => ({dailyDropFinishedTime: Date.now()}),
   },
   onCreated: ({store, actions}) => {
     store.bindAction(actions.applyPromoCode, result => {

@@ -25,20 +25,24 @@ export type DailyDropHistory = {
   isWinner?: boolean;
   benefit?: DailyDropBenefit;
   received?: boolean;
-  /** When the server was asked for it, in milliseconds: a draw may have ended since. */
-  askedAt?: number;
 };
 
 export type DailyDropState = {
   dailyDropConfig: DailyDropConfig;
   dailyDropStatus: DailyDropStatus;
   dailyDropHistory: DailyDropHistory;
+  /** When the server was asked for that result, in milliseconds. */
+  dailyDropHistoryTime: number;
+  /** When the server last said that a draw is done; it may be a while after the countdown's end. */
+  dailyDropFinishedTime: number;
 };
 
 export const initialDailyDropState = (): DailyDropState => ({
   dailyDropConfig: {},
   dailyDropStatus: {},
   dailyDropHistory: {},
+  dailyDropHistoryTime: 0,
+  dailyDropFinishedTime: 0,
 });
 
 /** For when the server cannot be asked; the screens have their own times then. */
@@ -64,10 +68,10 @@ export const createDailyDropActions = () => ({
   fetchDailyDropStatus: () => load<DailyDropStatus>(ofMember().status.get(), {}),
   /** After a failure the last result stays as it is known. */
   fetchDailyDropHistory: () => {
-    const askedAt = Date.now();
-    return fromRequest(ofMember().history.get(), ({data}): DailyDropHistory => {
+    const dailyDropHistoryTime = Date.now();
+    return fromRequest(ofMember().history.get(), ({data}) => {
       const {isWinner = false, received = false, benefit} = data || {};
-      return {isWinner, received, benefit, askedAt};
+      return {dailyDropHistory: {isWinner, received, benefit}, dailyDropHistoryTime};
     });
   },
 
