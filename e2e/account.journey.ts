@@ -124,8 +124,10 @@ for (const platform of ['android', 'ios'] as const) {
       ]);
       expect(bodies('PATCH', /\/ai\//).slice(-2)).toEqual([{name: 'Zoe'}, {birthday}]);
       // One that the questionnaire does not offer is kept.
-      expect(server.world.member(id).interests).toEqual(['chess', 'touch-lover']);
-      expect(eventsSent(server, 'Orvel_Profile-edit-name_click_save')).toHaveLength(2);
+      await expect.poll(() => server.world.member(id).interests).toEqual(['chess', 'touch-lover']);
+      await expect
+        .poll(() => eventsSent(server, 'Orvel_Profile-edit-name_click_save'))
+        .toHaveLength(2);
 
       await press(page, 'Preview My Profile');
       const card = page.getByTestId('profile-popup');

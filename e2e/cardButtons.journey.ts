@@ -56,7 +56,7 @@ test('a like that does not go through says so and gives the button back', async 
   await expect(page.getByText('Your Add Limit Will Refresh Tomorrow')).toBeVisible();
   await page.goBack();
   await expect(like).toBeEnabled();
-  expect(likesSent(server)).toEqual(['261', '261']);
+  await expect.poll(() => likesSent(server)).toEqual(['261', '261']);
   expect(eventsSent(server, 'Orvel_serp_card_click_like')[0]).toMatchObject({
     Holder_id: '261',
     step: 0,
@@ -86,7 +86,7 @@ test('a failed hide says so, and a double tap hides one member', async ({server,
   await restsOn(page, 262);
   await button(page, '262', 'Like').click();
   await expect.poll(() => likesSent(server)).toEqual(['261', '262']);
-  expect(hidesSent(server)).toEqual(['261']);
+  await expect.poll(() => hidesSent(server)).toEqual(['261']);
 });
 
 test('who is not let in yet likes and hides nobody', async ({server, signedInAs}) => {
@@ -133,7 +133,7 @@ test('a woman writes at once, and a popular member is for subscribers', async ({
     await page.goBack();
     await expect(offer).toBeHidden();
   }
-  expect(hidesSent(server)).toEqual(['261']);
+  await expect.poll(() => hidesSent(server)).toEqual(['261']);
   expect(likesSent(server)).toEqual([]);
 });
 

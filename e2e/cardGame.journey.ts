@@ -115,7 +115,7 @@ for (const [hers, his] of [
     await openChat(ben, members.anna.id);
     await expect(line(ben, SECOND_QUESTION)).toBeAttached();
     await expect(line(ben, FIRST_QUESTION)).toBeAttached();
-    expect(eventsSent(server, 'Orvel_Chat_Game-question_viewed')).toHaveLength(4);
+    await expect.poll(() => eventsSent(server, 'Orvel_Chat_Game-question_viewed')).toHaveLength(4);
     await ben.context().close();
   });
 }
@@ -139,7 +139,7 @@ test('a lost move does not count until it is sent again', async ({server, open})
   await settle(/^Re-?send$/);
   await expect(waiting).toBeVisible();
   await expect(button(page, 'Card game')).toBeHidden();
-  expect(eventsSent(server, 'Orvel_Chat_Game-invite_sent')).toHaveLength(1);
+  await expect.poll(() => eventsSent(server, 'Orvel_Chat_Game-invite_sent')).toHaveLength(1);
 
   move(ben, anna.id, 'end');
   move(ben, anna.id, 'start');

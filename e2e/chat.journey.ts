@@ -89,8 +89,8 @@ test('what comes into an open chat is read, but not in the background or after l
   write('After leaving');
   await page.getByTestId('chats-screen-tab').click();
   await expect(page.getByTestId(`chat-row-${tom}`).getByText('After leaving')).toBeVisible();
-  expect(eventsSent(server, 'Orvel_chat_showpage')).toHaveLength(2);
-  expect(readMarks(server)).toHaveLength(3);
+  await expect.poll(() => eventsSent(server, 'Orvel_chat_showpage')).toHaveLength(2);
+  await expect.poll(() => readMarks(server)).toHaveLength(3);
   // At the opening, and once because both have written; not after the profile.
   await expect.poll(() => gameRequests(server)).toHaveLength(2);
 });
@@ -313,7 +313,9 @@ test('a flash message is explained at each opening, a selfie once', async ({serv
   await button(page, 'Image Button').click();
   await button(page, 'Cancel').click();
   await expect.poll(() => eventsSent(server, 'Orvel_profile-menu_click_cancel')).toHaveLength(1);
-  expect(eventsSent(server, 'Orvel_Chat_user-verified_popup_shown')).toHaveLength(1);
+  await expect
+    .poll(() => eventsSent(server, 'Orvel_Chat_user-verified_popup_shown'))
+    .toHaveLength(1);
 });
 
 test('a block from a chat over the feed ends on the feed', async ({server, open}) => {
@@ -366,7 +368,7 @@ test('an AI companion is explained once, can be silenced and leads back to the c
   await switchedOff.click();
   await button(page, 'Disable AI activity').click();
   await expect(switchedOff).toBeVisible();
-  expect(server.world.member(me.id).tags).toContain('ai.disabled');
+  await expect.poll(() => server.world.member(me.id).tags).toContain('ai.disabled');
   await say(page, 'Gladly');
   await expect(button(page, 'Disable AI activity')).toBeVisible();
   await goBack(page);

@@ -107,14 +107,18 @@ test('photos between two phones: kept, shown once, and for a time', async ({
   await expect(timed.medium(ben)).toHaveCount(0);
   await expect(timed.medium(anna)).toHaveCount(0);
 
-  expect(seenReports(server)).toMatchObject([
-    {body: {meta: {deleteAfter: 0, reference: null}}},
-    {body: {meta: {deleteAfter: 2000, reference: null}}},
-  ]);
-  expect(eventsSent(server, 'Orvel_Chat_take-photo_click_send')).toMatchObject([
-    {chat_id: '9:12', disappear: 'keep_in_chat', is_hidden: false},
-    {disappear: '2_seconds', is_hidden: true},
-  ]);
+  await expect
+    .poll(() => seenReports(server))
+    .toMatchObject([
+      {body: {meta: {deleteAfter: 0, reference: null}}},
+      {body: {meta: {deleteAfter: 2000, reference: null}}},
+    ]);
+  await expect
+    .poll(() => eventsSent(server, 'Orvel_Chat_take-photo_click_send'))
+    .toMatchObject([
+      {chat_id: '9:12', disappear: 'keep_in_chat', is_hidden: false},
+      {disappear: '2_seconds', is_hidden: true},
+    ]);
   await ben.context().close();
 });
 
@@ -184,7 +188,7 @@ test('a video waits for safe mode, then goes kept or shown once', async ({
   await looping.evaluate(video => new Promise(ended => video.addEventListener('ended', ended)));
   await expect(looping).toHaveJSProperty('paused', false);
   await expectScreen(ben, 'ViewVideo');
-  expect(seenReports(server)).toHaveLength(1);
+  await expect.poll(() => seenReports(server)).toHaveLength(1);
   await ben.context().close();
 });
 

@@ -35,9 +35,9 @@ test('the companion comes after a failed start, answers, and leads to premium at
   await write(page, 'Tell me more');
   await page.getByRole('button', {name: 'Get Premium'}).dblclick();
   await expectPremiumFrom(page, server, 'ai-Veya');
-  expect(eventsSent(server, 'Orvel_Chat_Veya-message_daily-msgs-limit-click_next')).toMatchObject([
-    {chat_id: `${VEYA}:${id}`},
-  ]);
+  await expect
+    .poll(() => eventsSent(server, 'Orvel_Chat_Veya-message_daily-msgs-limit-click_next'))
+    .toMatchObject([{chat_id: `${VEYA}:${id}`}]);
   expect(eventsSent(server, 'Orvel_Chat_Veya-message_daily-msgs-limit-close')).toEqual([]);
 });
 

@@ -106,7 +106,9 @@ for (const platform of ['android', 'ios'] as const) {
         .poll(() => eventsSent(server, 'Orvel_lottery_got-voziz_click_next'))
         .toHaveLength(1);
       expect(eventsSent(server, 'Orvel_lottery_got-voziz_close')).toEqual([]);
-      expect(eventsSent(server, 'Orvel_lottery_win_showpage')).toMatchObject([{value: '100voziz'}]);
+      await expect
+        .poll(() => eventsSent(server, 'Orvel_lottery_win_showpage'))
+        .toMatchObject([{value: '100voziz'}]);
 
       // The next day brings a covered card again, and no prize.
       server.world.draw.set(server.world.member(id));

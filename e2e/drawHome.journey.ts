@@ -2,6 +2,7 @@ import {openChat} from './chat';
 import {closeAlert} from './device';
 import {bringFriend, drawEvents, drawIsOn} from './drawStudents';
 import {expect, test} from './harness';
+import {goToTab} from './memberLists';
 import {press} from './questionnaire';
 import {expectScreen, LOADING, openRoute} from './screens';
 
@@ -30,14 +31,16 @@ test('the home follows the first friend, and its end leaves the open rules alone
   await expectScreen(page, 'DailyDropGame');
   await page.goBack();
   await expectScreen(page, 'Feed');
-  expect(drawEvents(server)).toEqual(
-    expect.arrayContaining([
-      'no-friends_showpage',
-      'no-friends_click_invite',
-      'delayed-launch-invite-list_showpage',
-      'delayed-launch-invite-list_click_rules',
-    ]),
-  );
+  await expect
+    .poll(() => drawEvents(server))
+    .toEqual(
+      expect.arrayContaining([
+        'no-friends_showpage',
+        'no-friends_click_invite',
+        'delayed-launch-invite-list_showpage',
+        'delayed-launch-invite-list_click_rules',
+      ]),
+    );
 });
 
 test('whoever turns to something else meanwhile is not called to the draw', async ({
@@ -51,23 +54,24 @@ test('whoever turns to something else meanwhile is not called to the draw', asyn
   bringFriend(server, id);
   const invites = () =>
     server.log.after().filter(({path, status}) => path.endsWith('/invites') && status);
-  const slowly = async (lead: () => Promise<unknown>) => {
+  const isLeftAlone = async (lead: () => Promise<unknown>) => {
     const stop = server.rule({path: '/benefits/*/invites', delayMs: 2000});
     const answered = invites().length;
     await lead();
-    await page.goBack();
-    await expectScreen(page, 'Feed');
+    await page.evaluate("orvelOpenLink('orvel:///likes')");
+    await expectScreen(page, 'Likes');
     await expect.poll(() => invites().length).toBeGreaterThan(answered);
     stop();
-    await page.clock.runFor(1000);
-    await expectScreen(page, 'Feed');
+    await page.waitForTimeout(1000);
+    await expectScreen(page, 'Likes');
+    await goToTab(page, 'feed');
   };
 
   await openRoute(page, 'DailyDropJoin', {winners: []});
-  await slowly(() => press(page, 'Join The Daily Draw'));
+  await isLeftAlone(() => press(page, 'Join The Daily Draw'));
   await openRoute(page, 'DailyDrop');
   await expect(page.getByText('1x', {exact: true})).toBeVisible();
-  await slowly(() => page.clock.fastForward('11:00'));
+  await isLeftAlone(() => page.clock.fastForward('11:00'));
 });
 
 test("the channel's button leads to the home, and the rules to their link", async ({

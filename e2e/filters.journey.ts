@@ -113,7 +113,7 @@ test('editors that are used before the server answers undo nothing', async ({
     {'looking-for': ['man', 'woman'], 'looking-for-for-search': ['man', 'woman']},
     {height: {min: 91, max: 240}},
   ]);
-  expect(server.world.member(id).filters['looking-for']).toEqual(['man', 'woman']);
+  await expect.poll(() => server.world.member(id).filters['looking-for']).toEqual(['man', 'woman']);
   // A save takes the place of the working copy; text, slider and button say so alike.
   await expect(page.getByText('26 - 41')).toBeVisible();
   await expect(slider(page, 'Maximum age')).toHaveAttribute('aria-valuenow', '41');
@@ -210,10 +210,12 @@ test('a subscriber chooses a city; a refused save says so and can be repeated', 
   await chooseLondon();
   await press(page, 'Save');
   await expect(button(page, /^Location: .*London, England, United Kingdom/)).toBeVisible();
-  expect(server.world.member(id).filters).toMatchObject({
-    virtualLocation: 'London',
-    lastLocations: [{city: 'London'}],
-  });
+  await expect
+    .poll(() => server.world.member(id).filters)
+    .toMatchObject({
+      virtualLocation: 'London',
+      lastLocations: [{city: 'London'}],
+    });
 });
 
 test('premium filters lead anybody else to the offers, and the edits wait', async ({

@@ -58,7 +58,7 @@ for (const platform of ['android', 'ios'] as const) {
     await button(row, 'Like').dblclick();
     await expect(row.getByText('It’s Mutual!')).toBeInViewport({ratio: 1});
     await expect(button(row, 'Like')).toBeHidden();
-    expect(likesSent(server)).toEqual(['266']);
+    await expect.poll(() => likesSent(server)).toEqual(['266']);
     await expect
       .poll(() => eventsSent(server, 'Orvel_liked-you_users-match_showpage'))
       .toMatchObject([{holder_id: '266'}]);
@@ -85,7 +85,7 @@ test('out of likes: one offer, and the member who was meant is liked', async ({s
   await page.goBack();
   await expectScreen(page, 'Likes');
   await expect(like).toBeVisible();
-  expect(likesSent(server)).toEqual(['202']);
+  await expect.poll(() => likesSent(server)).toEqual(['202']);
 
   await outlastDoubleTap(page);
   refuseLike(server, 402, 'likesPerDay');
@@ -96,7 +96,7 @@ test('out of likes: one offer, and the member who was meant is liked', async ({s
   await rowOf(page, '202').evaluate(row => row.scrollIntoView({block: 'center'}));
   await expect(rowOf(page, '202').getByText('It’s Mutual!')).toBeInViewport();
   await expect(page.getByText('It’s Mutual!')).toHaveCount(1);
-  expect(likesSent(server)).toEqual(['202', '202', '202']);
+  await expect.poll(() => likesSent(server)).toEqual(['202', '202', '202']);
 });
 
 test('likes are read on leaving, and the banner stands below the new ones', async ({
@@ -122,7 +122,7 @@ test('likes are read on leaving, and the banner stands below the new ones', asyn
   await expect(rowOf(page, '263').or(rowOf(page, '264')).or(rowOf(page, '265'))).toHaveCount(3);
   await goToTab(page, 'likes');
   await expect.poll(() => orderOf(page)).toMatch(/^(26[345] ){3}banner 262 261$/);
-  expect(readMarks(server)).toHaveLength(2);
+  await expect.poll(() => readMarks(server)).toHaveLength(2);
   await goToTab(page, 'feed');
   await expect.poll(() => readMarks(server)).toHaveLength(5);
 });

@@ -73,9 +73,9 @@ for (const platform of ['android', 'ios'] as const) {
       await expect
         .poll(() => eventsSent(server, 'Orvel_photo_close'))
         .toMatchObject([{Holder_id: id, row: 0}]);
-      expect(eventsSent(server, 'Orvel_photo_showpage')).toMatchObject(
-        [2, 3, 0, 1, 0].map(row => ({row, spicy: false})),
-      );
+      await expect
+        .poll(() => eventsSent(server, 'Orvel_photo_showpage'))
+        .toMatchObject([2, 3, 0, 1, 0].map(row => ({row, spicy: false})));
     });
   });
 }

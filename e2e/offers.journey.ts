@@ -215,9 +215,9 @@ test('a boost: the shop is left, the network fails, the modal is closed too earl
   await press(page, 'Close');
   await expect.poll(() => isBoosted(server, id)).toBe(true);
   await expectScreen(page, 'Feed');
-  expect(eventsSent(server, 'Orvel_Boost-profile-modal_click_back')).toMatchObject([
-    {screenState: 'boost'},
-  ]);
+  await expect
+    .poll(() => eventsSent(server, 'Orvel_Boost-profile-modal_click_back'))
+    .toMatchObject([{screenState: 'boost'}]);
 });
 
 test('links neither take a shop from the boost that waits for it, nor lose what was paid', async ({
@@ -262,5 +262,7 @@ test('the offer for a popular member leads to premium, and repeats no like', asy
   await press(page, 'Close');
   await expectScreen(page, 'Feed');
   expect(likesSent(server)).toEqual([]);
-  expect(eventsSent(server, 'Orvel_connect-with-popular_showpage')).toHaveLength(1);
+  await expect
+    .poll(() => eventsSent(server, 'Orvel_connect-with-popular_showpage'))
+    .toHaveLength(1);
 });

@@ -85,8 +85,12 @@ for (const {platform, other, parts} of PHONES) {
     expect(server.world.member(id).partners.size).toBe(0);
     await press(anna, 'Back button');
     await expect(button(anna, 'Pair Up with My Partner')).toBeVisible();
-    expect(eventsSent(server, 'Orvel_invite-from-partner-accepted_close')).toHaveLength(1);
-    expect(eventsSent(server, 'Orvel_invite-to-partner-accepted_click_next')).toHaveLength(1);
+    await expect
+      .poll(() => eventsSent(server, 'Orvel_invite-from-partner-accepted_close'))
+      .toHaveLength(1);
+    await expect
+      .poll(() => eventsSent(server, 'Orvel_invite-to-partner-accepted_click_next'))
+      .toHaveLength(1);
     expect(eventsSent(server, 'Orvel_invite-to-partner-accepted_close')).toHaveLength(0);
     await expect
       .poll(() => server.log.after().map(({body}) => body))

@@ -26,7 +26,7 @@ test('a failed upload says so and leaves the prompt open, and the next photo clo
   await expectScreen(page, 'AddPublicPhotos');
   await pickFromLibrary(page, photo);
   await expectScreen(page, 'Feed');
-  expect(server.world.member(id).files).toHaveLength(2);
+  await expect.poll(() => server.world.member(id).files).toHaveLength(2);
 });
 
 test('a photo from the camera closes the camera and the prompt', async ({signedInAs}) => {

@@ -37,7 +37,7 @@ test('a name is filtered as it is typed, and refused when it is a stop word', as
   await expect(field).toHaveValue('JosLuis ');
   await next.click();
   await expectStep(page, {title: 'When Were You Born?', label: '2 of 14'});
-  expect(server.world.member(id).name).toBe('JosLuis');
+  await expect.poll(() => server.world.member(id).name).toBe('JosLuis');
 });
 
 for (const timezoneId of ['America/New_York', 'Pacific/Auckland']) {
@@ -50,7 +50,7 @@ for (const timezoneId of ['America/New_York', 'Pacific/Auckland']) {
       await turn(page, 'Day', 'ArrowUp', '4');
       await press(page, 'Next');
       await expectStep(page, {title: 'Who Are You?', label: '3 of 14'});
-      expect(server.world.member(id).birthday).toBe('1995-07-04T00:00:00.000Z');
+      await expect.poll(() => server.world.member(id).birthday).toBe('1995-07-04T00:00:00.000Z');
 
       await page.reload();
       await press(page, 'Back button');
@@ -73,13 +73,13 @@ test('a height keeps its centimetres while the unit changes', async ({server, si
   await expect(height).toHaveAttribute('aria-valuetext', '5\'7"');
   await press(page, 'Next');
   await expectStep(page, {title: 'What Are You Looking For?', label: '11 of 14'});
-  expect(server.world.member(id).height).toBe(171);
+  await expect.poll(() => server.world.member(id).height).toBe(171);
 
   await press(page, 'Back button');
   await turn(page, 'Height', 'ArrowUp', '5\'6"');
   await press(page, 'Next');
   await expectStep(page, {title: 'What Are You Looking For?', label: '11 of 14'});
-  expect(server.world.member(id).height).toBe(167);
+  await expect.poll(() => server.world.member(id).height).toBe(167);
 });
 
 test('the line above "Next" shows only while options lie behind it', async ({signedInAs}) => {

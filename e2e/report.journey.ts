@@ -123,9 +123,9 @@ test('on Android a photo is reported with a comment', async ({server, signedInAs
   await expect(alertOf(page)).toContainText('Thank you!');
   await expectScreen(page, 'Feed');
   const content = `/users/261/photos/${server.world.member('261').files[0]?.basename}`;
-  expect(eventsSent(server, 'user-report')).toEqual([
-    {'user-id': '261', content, review: 'Not him'},
-  ]);
+  await expect
+    .poll(() => eventsSent(server, 'user-report'))
+    .toEqual([{'user-id': '261', content, review: 'Not him'}]);
   expect(server.world.relations.isBlocked(id, '261')).toBe(true);
   await expect
     .poll(() => eventsSent(server, 'report_user_reason'))

@@ -229,7 +229,7 @@ test('a woman’s first text likes the other member, and only a refusal holds it
   await expect(shown(page, 'Hi Tom')).toBeVisible();
   await expect(fieldOf(page)).toHaveValue('How are you?');
   await expect(inputButton(page, 'Add media')).toBeVisible();
-  expect(likesSent(server)).toEqual([other, other]);
+  await expect.poll(() => likesSent(server)).toEqual([other, other]);
   await expect.poll(() => textsPosted(server)).toEqual(['Hi Tom']);
 });
 

@@ -168,7 +168,7 @@ test('a member who wants to go takes a free week, then turns the notifications o
   await shows(page, 'Notifications? Off.');
   await press(page, 'Got It');
   await expectScreen(page, 'Feed');
-  expect(server.world.member(id).tags).toContain('notifications.disabled');
+  await expect.poll(() => server.world.member(id).tags).toContain('notifications.disabled');
 });
 
 test('the first like asks for stars, the next for a review after a gift', async ({
@@ -187,7 +187,7 @@ test('the first like asks for stars, the next for a review after a gift', async 
   await expect
     .poll(() => callsTo(page, 'links'))
     .toEqual([[expect.stringMatching(/^itms-apps:.*action=write-review$/)]]);
-  expect(eventsSent(server, 'Orvel_review-grab-voziz_click_next')).toHaveLength(1);
+  await expect.poll(() => eventsSent(server, 'Orvel_review-grab-voziz_click_next')).toHaveLength(1);
   await press(page, 'Close');
   await expectScreen(page, 'Feed');
 });

@@ -46,7 +46,7 @@ for (const platform of ['android', 'ios'] as const) {
     await goToTab(page, 'profile-visitors');
     await expect(page.getByTestId(/^visitor-card-/)).toHaveCount(2);
     await expect(button(rowOf(page, '202'), 'Like')).toBeHidden();
-    expect(eventsSent(server, 'Orvel_visitors_first_open_male')).toHaveLength(1);
+    await expect.poll(() => eventsSent(server, 'Orvel_visitors_first_open_male')).toHaveLength(1);
   });
 }
 

@@ -39,10 +39,12 @@ test.describe('with motion', () => {
 
       expect(await storeCharges(page)).toEqual(['orvel.voziz.500']);
       expect(server.world.member(id).balance).toBe(500);
-      expect(eventsSent(server, 'Orvel_buy-voziz_choose_click_next')).toMatchObject([
-        {value: '100 voziz', Source_from: 'profile'},
-        {value: '500 voziz', Source_from: 'profile'},
-      ]);
+      await expect
+        .poll(() => eventsSent(server, 'Orvel_buy-voziz_choose_click_next'))
+        .toMatchObject([
+          {value: '100 voziz', Source_from: 'profile'},
+          {value: '500 voziz', Source_from: 'profile'},
+        ]);
     });
   }
 });

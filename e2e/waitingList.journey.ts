@@ -78,7 +78,7 @@ for (const platform of ['android', 'ios'] as const) {
       await next.click();
 
       await shows(page, 'Choose Your Interests');
-      expect(member.preferences['desired-relationship']).toBe('Fun');
+      await expect.poll(() => member.preferences['desired-relationship']).toBe('Fun');
       const onlyInterest = page.getByRole('checkbox', {name: 'kite-flying'});
       await onlyInterest.click();
       await expect(onlyInterest).toBeChecked();
@@ -94,10 +94,10 @@ for (const platform of ['android', 'ios'] as const) {
       await shows(page, 'Profile Check in Progress');
       await expect.poll(() => member.waitList, LOADING).toBe('in-progress');
       expect(bodiesSent(server, 'PUT', review)).toHaveLength(3);
-      expect(member.interests).toHaveLength(2);
-      expect(eventsSent(server, 'Orvel_registration_WL-canceled-interests_showpage')).toHaveLength(
-        1,
-      );
+      await expect.poll(() => member.interests).toHaveLength(2);
+      await expect
+        .poll(() => eventsSent(server, 'Orvel_registration_WL-canceled-interests_showpage'))
+        .toHaveLength(1);
       await page.reload();
       await shows(page, 'Profile Check in Progress');
 
@@ -199,7 +199,7 @@ test('"Manage My Account" leads a man to Veya, and from then on he may look arou
   await press(page, 'Log Out');
   await press(page, 'Check Her Profile');
   await expectScreen(page, 'Likes');
-  expect(server.world.member(id).tags).toContain('wl.mal.shown');
+  await expect.poll(() => server.world.member(id).tags).toContain('wl.mal.shown');
 
   server.control.change(id, {waitlist: 'declined'});
   await shows(page, 'Your Profile Is Incomplete');

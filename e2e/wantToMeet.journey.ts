@@ -50,16 +50,18 @@ for (const platform of ['android', 'ios'] as const) {
       expect(gotIt && gotIt.x + gotIt.width / 2).toBeCloseTo(MIDDLE.x, 0);
       await press(page, 'Got It');
       await expectScreen(page, 'Feed');
-      expect(likesSent(server)).toEqual(['263']);
-      expect(hidesSent(server)).toEqual(['262', '261']);
-      expect(swipesSent(server)).toEqual(['263', '262', '261']);
-      expect(eventsSent(server, 'Orvel_want-to-meet_like_swipe')).toMatchObject([
-        {holder_id: '263'},
-      ]);
-      expect(eventsSent(server, 'Orvel_want-to-meet_dislike_click')).toMatchObject([
-        {holder_id: '262'},
-      ]);
-      expect(eventsSent(server, 'Orvel_want-to-meet_last-card_shown')).toHaveLength(1);
+      await expect.poll(() => likesSent(server)).toEqual(['263']);
+      await expect.poll(() => hidesSent(server)).toEqual(['262', '261']);
+      await expect.poll(() => swipesSent(server)).toEqual(['263', '262', '261']);
+      await expect
+        .poll(() => eventsSent(server, 'Orvel_want-to-meet_like_swipe'))
+        .toMatchObject([{holder_id: '263'}]);
+      await expect
+        .poll(() => eventsSent(server, 'Orvel_want-to-meet_dislike_click'))
+        .toMatchObject([{holder_id: '262'}]);
+      await expect
+        .poll(() => eventsSent(server, 'Orvel_want-to-meet_last-card_shown'))
+        .toHaveLength(1);
     });
   });
 }
@@ -80,7 +82,7 @@ test('a refused like is bought for the member who was meant, and a failed one sa
   await press(page, 'Like');
   await closeAlert(page);
   await expectOnTop(page, '261');
-  expect(likesSent(server)).toEqual(['263', '263', '262']);
+  await expect.poll(() => likesSent(server)).toEqual(['263', '263', '262']);
 });
 
 test('messages and the gallery act on their own member only', async ({server, signedInAs}) => {
