@@ -113,7 +113,7 @@ const cases: Case[] = [
   },
   {
     what: 'a claimed prize',
-    load: done => context.benefits.actions.refreshDailyDropHistory(done),
+    load: done => context.benefits.actions.fetchDailyDropHistory(done),
     change: () => finished(done => context.benefits.actions.receiveDailyDropBenefit(done)),
     shown: () => context.benefits.selectors.dailyDropHistory.received,
     is: true,
