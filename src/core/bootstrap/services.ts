@@ -167,6 +167,21 @@ const fetchDrawOfCampus = () => {
   }
 };
 
+/** Settles the like that the session before has left hidden, and none that is hidden meanwhile. */
+const fetchLikesAndSettle = () => {
+  const {actions, selectors} = context.likes;
+  const left = selectors.lastDeletedLike;
+  untilAnswered(done =>
+    actions.fetchLikes({omit: 0}, error => {
+      if (error) {
+        done(error);
+      } else if (selectors.lastDeletedLike === left) {
+        actions.deleteLastDeletedLikeFromPrevSession();
+      }
+    }),
+  );
+};
+
 /** For each member who signs in, before their services. */
 export const memberFetches: MemberWork = {
   crashReports: memberId => crashReports.setUserId(memberId),
@@ -192,10 +207,7 @@ export const memberFetches: MemberWork = {
   fetchBenefitCodes: repeated(done => context.benefits.actions.fetchBenefitCodes(done)),
   fetchPartnerInviteCodes: repeated(done => context.benefits.actions.getPartnerInviteCodes(done)),
   fetchContacts: repeated(done => context.contacts.actions.fetchContacts(done)),
-  fetchLikes: repeated(done => {
-    const {fetchLikes, deleteLastDeletedLikeFromPrevSession} = context.likes.actions;
-    fetchLikes({omit: 0}, error => (error ? done(error) : deleteLastDeletedLikeFromPrevSession()));
-  }),
+  fetchLikes: fetchLikesAndSettle,
   fetchProfileVisitors: repeated(done =>
     context.profileVisitors.actions.fetchProfileVisitors({omit: 0}, done),
   ),

@@ -1,4 +1,5 @@
 import {UserTagType} from '@/api/enumerations';
+import {memberFetches} from '@/core/bootstrap/services';
 import {initializePersistence, LikesKeys, Persistence, PersistenceScopes} from '@/core/persistence';
 import {completed, signIn} from '../../../test/member';
 import {startStandIn, until} from '../../../test/standIn';
@@ -21,10 +22,9 @@ const enter = (likers: number) => {
 
 /** What the bootstrap does for a member who has signed in. */
 const start = async () => {
-  const {reset, fetchLikes, deleteLastDeletedLikeFromPrevSession} = context.likes.actions;
-  reset();
-  await completed(done => fetchLikes({omit: 0}, done));
-  deleteLastDeletedLikeFromPrevSession();
+  context.likes.actions.reset();
+  memberFetches.fetchLikes?.(context.identity.selectors.userId ?? '');
+  await until(() => !state().isLoading);
 };
 
 const blocks = () =>
@@ -90,6 +90,21 @@ test('the like hidden last can be taken back; the one before is settled', async 
   await start();
   expect(state().lastDeletedLike).toBeNull();
   expect(blocks()).toEqual([b]);
+});
+
+test('a like that is hidden while the start still asks can be taken back', async () => {
+  const {me, others} = enter(2);
+  const [a = '', b = ''] = others;
+  standIn.server.rule({path: `/users/${me.id}/events`, status: 500, times: 1});
+  await start();
+  await completed(done => context.likes.actions.fetchLikes({}, done));
+  context.likes.actions.deleteLike(a);
+  const asked = () =>
+    standIn.server.log.after().filter(({path}) => path.endsWith('/events')).length;
+  await until(() => asked() === 3 && state().likesIds.length === 1);
+  expect(state().likesIds).toEqual([b]);
+  expect(state().lastDeletedLike).toMatchObject({'user-id': a});
+  expect(blocks()).toEqual([]);
 });
 
 test('a like that another member left hidden blocks nobody', async () => {
