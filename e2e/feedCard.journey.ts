@@ -132,6 +132,21 @@ test('the gallery pages, zooms, and closes on the card that opened it', async ({
   ]);
 });
 
+test('the gallery keeps its photos when the feed is searched anew below it', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page, id} = await signedInAs(ANNA, {stored});
+  const gallery = await openGallery(page, 261);
+  const pages = await gallery.getByText(/^1 of \d$/).textContent();
+  // He is not among those whom the new search finds.
+  server.control.change('261', {birthday: '1950-01-01T00:00:00Z'});
+  server.control.change(id, {tags: {subscription: true}});
+  await expect(cardOf(page, 261)).toHaveCount(0);
+  await expect(gallery.getByText(pages ?? '', {exact: true})).toBeVisible();
+  await expect(gallery.getByRole('img', {name: /^Photo of/})).toBeVisible();
+});
+
 test('a pinch zooms as far as the fingers part, and one finger then moves the photo', async ({
   signedInAs,
 }) => {

@@ -20,7 +20,8 @@ import {GalleryHeader} from './GalleryHeader';
 /** The slides of a feed card with their photos whole. */
 export const FeedMediaGalleryScreen = ({route, navigation}: ScreenProps<'FeedMediaGallery'>) => {
   const {userId, user, basename, parentTab, place, isInContacts} = route.params;
-  const slides = usePrepareMedia(user);
+  // Kept as they were opened: a new search of the feed below drops the photos of its members.
+  const [slides] = useState(usePrepareMedia(user));
   const hasChatWithUser = useHasChatWith(userId, isInContacts);
   const [openingPage] = useState(() => slideOfPhoto(slides, basename));
   const {page, setPage, isFocused, isPartner} = useGalleryVisit({
