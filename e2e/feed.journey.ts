@@ -202,6 +202,32 @@ test('a suggested member stands first, until a pull to refresh', async ({server,
   await restsOn(page, 261);
 });
 
+test('a suggestion that comes again leads back to its card, and one shows when nobody is found', async ({
+  server,
+  signedInAs,
+}) => {
+  finds(server, [261, 262, 263]);
+  const {page} = await signedInAs(ANNA, {stored});
+  await showsFirst(page, 261);
+  await openLink(page, 'orvel:///suggestion/201');
+  await restsOn(page, 201);
+  await turnTo(page, 261, 262);
+  await openLink(page, 'orvel:///suggestion/201');
+  await restsOn(page, 201);
+  await hide(page, 201);
+
+  for (const id of [261, 262, 263]) {
+    await restsOn(page, id);
+    await hide(page, id);
+  }
+  await expect(page.getByText(EMPTY)).toBeVisible();
+  await openLink(page, 'orvel:///suggestion/202');
+  await showsFirst(page, 202);
+  await expect(page.getByText(EMPTY)).toBeHidden();
+  await hide(page, 202);
+  await expect(page.getByText(EMPTY)).toBeVisible();
+});
+
 test.describe('a search that has to widen', () => {
   test.use({permissions: ['geolocation'], geolocation: {latitude: 37.77, longitude: -122.42}});
   test.beforeEach(({server}) => filter(server, {virtualLocation: 'current', maxDistance: 20}));

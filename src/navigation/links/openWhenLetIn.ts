@@ -6,6 +6,7 @@ import {untilMemberLeaves} from '@/core/flux';
 import {ignoreFailure, logFailure} from '@/core/guard';
 import {likesReloadTrigger} from '@/core/state';
 import {safeSubscribe} from '@/core/streams';
+import {tabBarTabPressHandler} from '@/core/utilities/tabBarTabPressHandler';
 import {isAndroid} from '@/platform/device';
 import {liveActivities} from '@/platform/liveActivities';
 import {handleDailyDropDeepLink} from '@/services/dailyDrop/routing';
@@ -38,6 +39,16 @@ const openPerson = (id: string, basename?: string) => {
       basename,
     }),
   );
+};
+
+const suggest = (id: string) => {
+  const {actions, selectors} = context.feed;
+  if (selectors.suggestedUserId === id) {
+    // To a new card the feed goes by itself.
+    tabBarTabPressHandler.setShouldScrollToTop(true);
+  }
+  context.users.actions.fetchUser(id);
+  actions.setSuggestedUserId(id);
 };
 
 const openLikes = () => {
@@ -91,8 +102,7 @@ export const openWhenLetIn: Partial<Record<string, Open>> = {
   [DeepLinkSegment.Suggestion]: first => {
     const id = memberIdFrom(first);
     if (id) {
-      afterFetch(id, () => context.feed.actions.setSuggestedUserId(id));
-      context.feed.actions.setSuggestedUserId(id);
+      suggest(id);
     }
     navigate(HomeTabsRoutes.FeedTab);
   },

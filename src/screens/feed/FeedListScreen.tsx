@@ -43,7 +43,7 @@ export const FeedListScreen = () => {
   }));
 
   const handlers = useListHandlers({isDemoMode, listRef});
-  const {isLoadingMore, showOverlay, onRefresh} = handlers;
+  const {rows, isLoadingMore, showOverlay, onRefresh} = handlers;
   const {cancelDemoAnimation} = useDemoAnimation({
     couldStartAnimation: couldShowFeed && !isLoading && error !== FeedError.Unknown,
     listRef,
@@ -53,8 +53,10 @@ export const FeedListScreen = () => {
 
   // A search that has failed is repeated, and one follows the last card's leaving, unless in the demo.
   const isOver = error === FeedError.NoUsers || (isDemoMode && !isLoading && !error);
-  const isEmpty = couldShowFeed && !hasMembers && !isLoadingMore && isOver;
-  const showsCards = couldShowFeed && hasMembers;
+  const isSearched = isOver || isLoadingMore;
+  // A suggested member has a card also when nobody is found, but none before the others are.
+  const showsCards = couldShowFeed && (hasMembers || (isSearched && rows.length > 0));
+  const isEmpty = couldShowFeed && !showsCards && !isLoadingMore && isOver;
   const cover = useCover(showsCards);
   const isReloading = isLoading && !isLoadingMore;
 
