@@ -63,6 +63,51 @@ test('a like that does not go through says so and gives the button back', async 
   });
 });
 
+/** Taps the place of a card's button again and again, until a moment after the card has left. */
+const tapUntilGone = (page: Page, id: string, name: string) =>
+  button(page, id, name).evaluate(async target => {
+    const {x, y, width, height} = target.getBoundingClientRect();
+    const [across, down] = [x + width / 2, y + height / 2];
+    const cardThere = () =>
+      document
+        .elementsFromPoint(across, down)
+        .find(part => part.matches('[data-testid^=feed-card-]'));
+    const pause = () => new Promise(resolve => setTimeout(resolve, 30));
+    const tap = async () => {
+      document.elementFromPoint(across, down)?.closest<HTMLElement>('[role=button]')?.click();
+      await pause();
+    };
+    const card = cardThere();
+    while (card?.isConnected && card.getBoundingClientRect().top === 0) {
+      await tap();
+    }
+    for (const end = performance.now() + 200; performance.now() < end; ) {
+      await tap();
+    }
+  });
+
+test('whoever taps on as a card leaves hides and likes nobody else', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page, id} = await signedInAs('anna@orvel.test', {stored});
+  server.rule({method: 'POST', path: '/users/*/search/orvel/*/hide', delayMs: 1500});
+  await button(page, '261', 'Hide').click({trial: true});
+  await tapUntilGone(page, '261', 'Hide');
+  await restsOn(page, 262);
+
+  // He likes her, so his card leaves by itself.
+  await button(page, '262', 'Like').click({trial: true});
+  const tapping = tapUntilGone(page, '262', 'Like');
+  await expect(button(page, '262', 'Liked')).toBeVisible();
+  server.control.act({member: '262', does: 'like', to: id});
+  await tapping;
+  await restsOn(page, 263);
+  await button(page, '263', 'Like').click();
+  await expect.poll(() => likesSent(server)).toEqual(['262', '263']);
+  expect(hidesSent(server)).toEqual(['261']);
+});
+
 test('a failed hide says so, and a double tap hides one member', async ({server, signedInAs}) => {
   const {page} = await signedInAs('anna@orvel.test', {stored});
   server.rule({method: 'POST', path: '/users/*/search/orvel/*/hide', status: 500, times: 1});
@@ -71,18 +116,8 @@ test('a failed hide says so, and a double tap hides one member', async ({server,
 
   // A liked member leaves at once, so the second tap meets the next card.
   await button(page, '261', 'Like').click();
-  await expect(button(page, '261', 'Hide')).toBeEnabled();
-  await button(page, '261', 'Hide').evaluate(async hide => {
-    const {x, y, width, height} = hide.getBoundingClientRect();
-    const tap = () =>
-      document
-        .elementFromPoint(x + width / 2, y + height / 2)
-        ?.closest<HTMLElement>('[aria-label=Hide]')
-        ?.click();
-    tap();
-    await new Promise(resolve => setTimeout(resolve, 100));
-    tap();
-  });
+  await button(page, '261', 'Hide').click({trial: true});
+  await tapUntilGone(page, '261', 'Hide');
   await restsOn(page, 262);
   await button(page, '262', 'Like').click();
   await expect.poll(() => likesSent(server)).toEqual(['261', '262']);

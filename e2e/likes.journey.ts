@@ -156,6 +156,28 @@ test('a hidden like can be taken back until the next one is hidden', async ({ser
   await expect(button(rowOf(page, '261'), 'Like')).toBeVisible();
 });
 
+test('a double tap on "Hide" hides one like, and opens nothing of the next', async ({
+  page,
+  server,
+  open,
+}) => {
+  await page.emulateMedia({reducedMotion: 'no-preference'});
+  const {id, token} = server.control.member({gender: 'fem'});
+  likedBy(server, id, ['261', '262', '263']);
+  await open({token, stored});
+  await goToTab(page, 'likes');
+  await button(rowOf(page, '263'), 'Hide').dblclick({delay: 40});
+  await expect(button(page, 'Undo')).toBeVisible();
+  await expect(rowOf(page, '262')).toBeInViewport({ratio: 1});
+  await expectScreen(page, 'Likes');
+
+  await rowOf(page, '262')
+    .getByRole('button', {name: /^Photo of/})
+    .first()
+    .click();
+  await expectScreen(page, 'MediaGallery');
+});
+
 test('"Nearby First" waits for the location, and follows once it is allowed', async ({
   server,
   signedInAs,

@@ -7,7 +7,6 @@ import {useStore} from '@/hooks/useStore';
 import {Resources} from '@/resources';
 import {context} from '@/stores/context';
 import {ActionButtonSpark} from './ActionButtonSpark';
-import {hidePause} from './hidePause';
 import {type FeedButtonsProps, useFeedButtons} from './useFeedButtons';
 
 /** Like, chat and hide at the right edge of a feed card or its gallery, which places them. */
@@ -16,7 +15,6 @@ export const ActionButtonsVertical = (props: FeedButtonsProps) => {
   const {isLiked, canLike, canHide, like, chat, hide} = useFeedButtons(props);
   const isPopular = useStore(context.feed.store, state => state.users[userId]?.isPopular);
   const slide = useObservable(() => feedActiveCardType.type$, [], feedActiveCardType.type);
-  const isHidePaused = useObservable(() => hidePause.isOn$, [], hidePause.isOn);
   const {images} = Resources;
 
   return (
@@ -53,8 +51,8 @@ export const ActionButtonsVertical = (props: FeedButtonsProps) => {
         label="Hide"
         icon={images.hideUserIcon()}
         background={images.transparentButtonBackground()}
-        style={[styles.hide, canHide && styles.undimmed]}
-        disabled={!canHide || isHidePaused}
+        style={styles.hide}
+        disabled={!canHide}
         onPress={hide}
       />
     </View>
@@ -74,6 +72,5 @@ const styles = createStyles({
     pointerEvents: 'none',
   },
   fire: {width: scaleSize(63), height: scaleSize(82)},
-  undimmed: {opacity: 1},
   dimmed: {opacity: 0.6},
 });

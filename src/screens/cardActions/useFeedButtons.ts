@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {closeScreen} from '@/components/modals/closeScreen';
+import {listPause} from '@/components/pressPause/createPressPause';
 import {useIsWaitingListBlocked} from '@/hooks/access';
 import {useNavigation} from '@/hooks/navigation';
 import {useIsAiBotFlow} from '@/hooks/tags';
@@ -11,7 +12,6 @@ import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandl
 import {context} from '@/stores/context';
 import {replaySpark} from './ActionButtonSpark';
 import {buttonsAnalytics, type CardFacts} from './buttonsAnalytics';
-import {hidePause, pauseHiding} from './hidePause';
 import {unlessAccountHidden} from './unlessAccountHidden';
 import {useCanWriteFreely} from './useCanWriteFreely';
 import {isOutOfReach, useLikeActions} from './useLikeActions';
@@ -66,10 +66,9 @@ export const useFeedButtons = (card: FeedButtonsProps) => {
   };
 
   const hide = () => {
-    if (isHiding || hidePause.isOn) {
+    if (isHiding) {
       return;
     }
-    pauseHiding();
     if (isLiked) {
       context.feed.actions.removeUserFromList({userId});
     } else {
@@ -77,6 +76,8 @@ export const useFeedButtons = (card: FeedButtonsProps) => {
       handleHide(() => setHidingId(id => (id === userId ? undefined : id)));
     }
     if (isGallery) {
+      // The card below has the same buttons in the same place.
+      listPause.begin();
       closeScreen(navigation);
     }
     analytics.trackClickDislike();
@@ -86,8 +87,8 @@ export const useFeedButtons = (card: FeedButtonsProps) => {
     isLiked,
     canLike: !isLiked && !isHiding,
     canHide: !isBlocked,
-    like: unlessAccountHidden(onceLetIn(like), isAiUser),
-    chat: unlessAccountHidden(chat, isAiUser),
-    hide: unlessAccountHidden(onceLetIn(hide)),
+    like: listPause.unlessOn(unlessAccountHidden(onceLetIn(like), isAiUser)),
+    chat: listPause.unlessOn(unlessAccountHidden(chat, isAiUser)),
+    hide: listPause.unlessOn(unlessAccountHidden(onceLetIn(hide))),
   };
 };

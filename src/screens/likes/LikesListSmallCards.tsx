@@ -3,6 +3,8 @@ import {View} from 'react-native';
 import Animated, {useAnimatedStyle} from 'react-native-reanimated';
 import {RedevuEvents} from '@/analytics';
 import {List, ListFooter, type ListHandle, LoadFailure, useRowByRow} from '@/components/list';
+import {listPause} from '@/components/pressPause/createPressPause';
+import {Pausable} from '@/components/pressPause/Pausable';
 import {createStyles, headerHeight, scaleSize} from '@/core/theme';
 import {useIsWaitingListBlocked} from '@/hooks/access';
 import {useListScrollToTopOnTabPress} from '@/hooks/focus';
@@ -10,6 +12,7 @@ import type {useScrollForHeaderAndTabBar} from '@/hooks/useScrollForHeaderAndTab
 import {tabBarHeightWithOffset} from '@/navigation/home/tabBarStyles';
 import {createCardShowTracker} from '@/screens/memberRows/createCardShowTracker';
 import {headerProgress} from '@/screens/memberRows/headerProgress';
+import {usePauseOnRowMoves} from '@/screens/memberRows/usePauseOnRowMoves';
 import {BannerGetMoreLikesSmall} from './BannerGetMoreLikesSmall';
 import {LIKES_LIST_TOP} from './header/LikesScreenHeader';
 import {LikeRow} from './row/LikeRow';
@@ -29,11 +32,12 @@ const LikesListSeparator = ({hasBanner}: {hasBanner: boolean}) =>
 
 /** The rows of the likes, with one banner between the new ones and those that were seen. */
 export const LikesListSmallCards = ({likes, scroll}: LikesListProps) => {
-  const {likesIds, unreadCount, isLoading, hasFailed, nextPage, reload, loadMore} = likes;
+  const {likesIds, parkedId, unreadCount, isLoading, hasFailed, nextPage, reload, loadMore} = likes;
   const {animatedScrollOffsetY, scrollHandler} = scroll;
   const list = useRef<ListHandle<string>>(null);
   useListScrollToTopOnTabPress(list);
   const {rows, isWhole} = useRowByRow(likesIds);
+  usePauseOnRowMoves(rows, parkedId);
 
   const rowsAboveBanner = useIsWaitingListBlocked() ? undefined : unreadCount;
   const isBannerLast =
@@ -56,10 +60,10 @@ export const LikesListSmallCards = ({likes, scroll}: LikesListProps) => {
         data={rows}
         keyExtractor={keyOf}
         renderItem={({item, index}) => (
-          <>
+          <Pausable pause={listPause}>
             {index > 0 && <LikesListSeparator hasBanner={index === rowsAboveBanner} />}
             <LikeRow userId={item} rowIndex={index} />
-          </>
+          </Pausable>
         )}
         ListHeaderComponent={
           <>

@@ -28,7 +28,7 @@ export const useLikesList = () => {
     isLoading: state.isLoading,
     hasFailed: state.hasFailed,
     isComplete: state.allLikesLoaded,
-    hasParkedLike: parkedLiker(state) !== undefined,
+    parkedId: parkedLiker(state),
   }));
   const {likesIds, activeTab, isComplete} = list;
   const unreadCount = useSelector(selectors, 'unreadCount');
@@ -81,10 +81,11 @@ export const useLikesList = () => {
 
   return {
     likesIds,
+    parkedId: list.parkedId,
     unreadCount,
     activeTab,
     isLoading,
-    isEmpty: likesIds.length === 0 && !isLoading && !list.hasParkedLike,
+    isEmpty: likesIds.length === 0 && !isLoading && list.parkedId === undefined,
     hasFailed: list.hasFailed && !isLoading,
     nextPage: pages.nextPage,
     reload,

@@ -1,7 +1,10 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useState} from 'react';
 import {View} from 'react-native';
 import {Redevu, RedevuEvents} from '@/analytics';
 import type {User} from '@/api/adapters';
+import {createPressPause} from '@/components/pressPause/createPressPause';
+import {Pausable} from '@/components/pressPause/Pausable';
+import {usePauseOnMoves} from '@/components/pressPause/usePauseOnMoves';
 import {createStyles, DisplayPlace, scaleSize} from '@/core/theme';
 import {NavigationService} from '@/navigation/NavigationService';
 import {sideInset} from './cardSizes';
@@ -59,6 +62,10 @@ export const MemberRow = ({
   const {userId, name} = user;
   const {place, parentTab, clickEvent, gap} = LISTS[variant];
 
+  // A liked member's buttons change their places, and a match brings a first card.
+  const [pause] = useState(createPressPause);
+  usePauseOnMoves(pause, [buttons.canLike, cards[0]?.kind], {owner: userId});
+
   const openGallery = (step?: number, basename?: string) => {
     NavigationService.navigate('MediaGallery', {
       userId,
@@ -95,7 +102,7 @@ export const MemberRow = ({
   };
 
   return (
-    <View testID={`${variant}-card-${userId}`} style={styles.row}>
+    <Pausable pause={pause} testID={`${variant}-card-${userId}`} style={styles.row}>
       <CardStrip
         userId={userId}
         rowIndex={rowIndex}
@@ -107,7 +114,7 @@ export const MemberRow = ({
         <NameWithInfo user={user} place={place} onPress={() => openGallery()} />
         <RowButtons {...buttons} />
       </View>
-    </View>
+    </Pausable>
   );
 };
 

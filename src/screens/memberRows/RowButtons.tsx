@@ -1,10 +1,10 @@
-import {useLayoutEffect, useRef, useState} from 'react';
+import {useLayoutEffect, useRef} from 'react';
 import {View} from 'react-native';
 import {ActionButtonWithShadow} from '@/components/buttons/ActionButtonWithShadow';
+import {listPause} from '@/components/pressPause/createPressPause';
 import {createStyles, scaleSize} from '@/core/theme';
 import {useIsFreeFlashExperiment} from '@/hooks/member';
 import {Resources} from '@/resources';
-import {createTapGuard} from './createTapGuard';
 
 export type RowButtonsProps = {
   /** False for a member who is liked or matched. */
@@ -17,13 +17,12 @@ export type RowButtonsProps = {
 /** Hide, like and chat. What the member most likely wants stands last, in colour. */
 export const RowButtons = ({canLike, ...handlers}: RowButtonsProps) => {
   const isFreeFlash = useIsFreeFlashExperiment();
-  const [guarded] = useState(createTapGuard);
   // Looked up at the press, so that the buttons are not drawn again for the row's next member.
   const latest = useRef(handlers);
   useLayoutEffect(() => {
     latest.current = handlers;
   });
-  const press = (name: keyof typeof handlers) => guarded(latest.current[name])();
+  const press = (name: keyof typeof handlers) => listPause.unlessOn(latest.current[name])();
   const {images} = Resources;
   const isChatLast = isFreeFlash || !canLike;
   const emphasised = {background: images.perfumeButtonBackground(), style: styles.emphasised};

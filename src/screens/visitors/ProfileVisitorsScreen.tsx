@@ -4,6 +4,8 @@ import {RedevuEvents} from '@/analytics';
 import {GradientBackground} from '@/components/GradientBackground';
 import {ActivityIndicatorLottie} from '@/components/indicators';
 import {List, ListFooter, type ListHandle, LoadFailure, useRowByRow} from '@/components/list';
+import {listPause} from '@/components/pressPause/createPressPause';
+import {Pausable} from '@/components/pressPause/Pausable';
 import {createStyles, HEADER_HEIGHT_WITH_INSET, scaleSize} from '@/core/theme';
 import {useIsWaitingListBlocked} from '@/hooks/access';
 import {useListScrollToTopOnTabPress} from '@/hooks/focus';
@@ -18,6 +20,7 @@ import {createCardShowTracker} from '@/screens/memberRows/createCardShowTracker'
 import {LeavingHeader} from '@/screens/memberRows/LeavingHeader';
 import {AiBotFlowEmptyListPlaceholder} from '@/screens/memberRows/placeholders/AiBotFlowEmptyListPlaceholder';
 import {EmptyListPlaceholder} from '@/screens/memberRows/placeholders/EmptyListPlaceholder';
+import {usePauseOnRowMoves} from '@/screens/memberRows/usePauseOnRowMoves';
 import {BannerAttractVisitorsSmall} from './BannerAttractVisitorsSmall';
 import {useVisitorsList} from './useVisitorsList';
 import {useVisitorsVisit} from './useVisitorsVisit';
@@ -25,7 +28,9 @@ import {VisitorRow} from './VisitorRow';
 
 const keyOf = (userId: string) => userId;
 const renderVisitor = ({item, index}: {item: string; index: number}) => (
-  <VisitorRow userId={item} rowIndex={index} />
+  <Pausable pause={listPause}>
+    <VisitorRow userId={item} rowIndex={index} />
+  </Pausable>
 );
 const Gap = () => <View style={styles.gap} />;
 const handleItemAppeared = createCardShowTracker(RedevuEvents.VisitorsCardShow);
@@ -40,6 +45,7 @@ export const ProfileVisitorsScreen = ({route, navigation}: ScreenProps<'ProfileV
   const list = useRef<ListHandle<string>>(null);
   useListScrollToTopOnTabPress(list);
   const {rows, isWhole} = useRowByRow(ids);
+  usePauseOnRowMoves(rows);
   useVisitorsVisit();
 
   const scrollToTop = () => list.current?.scrollToOffset({offset: 0, animated: true});

@@ -8,13 +8,9 @@ import {unlessAccountHidden} from '@/screens/cardActions/unlessAccountHidden';
 import {useCanWriteFreely} from '@/screens/cardActions/useCanWriteFreely';
 import {useLikeActions} from '@/screens/cardActions/useLikeActions';
 import {goToChat} from '@/screens/chat/goToChat';
-import {createTapGuard} from '@/screens/memberRows/createTapGuard';
 import type {RowMember} from '@/screens/memberRows/MemberRow';
 import type {RowButtonsProps} from '@/screens/memberRows/RowButtons';
 import {context} from '@/stores/context';
-
-/** One for all rows: the next visitor moves up under the finger, and hiding cannot be taken back. */
-const guardedHide = createTapGuard();
 
 /** What the presses on the buttons of a visit do. */
 export const useVisitorButtons = (member: RowMember): RowButtonsProps => {
@@ -50,7 +46,7 @@ export const useVisitorButtons = (member: RowMember): RowButtonsProps => {
 
   return {
     canLike: !isLiked && !isLikedByMe && !isMatch,
-    onHide: unlessAccountHidden(guardedHide(hide)),
+    onHide: unlessAccountHidden(hide),
     onLike: unlessAccountHidden(like),
     onChat: unlessAccountHidden(chat),
   };

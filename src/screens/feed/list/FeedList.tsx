@@ -1,6 +1,8 @@
 import type {Ref} from 'react';
 import {View} from 'react-native';
 import {List} from '@/components/list';
+import {listPause} from '@/components/pressPause/createPressPause';
+import {Pausable} from '@/components/pressPause/Pausable';
 import {appTheme, createStyles} from '@/core/theme';
 import {isAndroid} from '@/platform/device';
 import {useCardHeight} from '../cardGeometry';
@@ -49,7 +51,7 @@ export const FeedList = ({
         data={rows}
         keyExtractor={keyOf}
         renderItem={({item, index}) => (
-          <View style={{height}}>
+          <Pausable pause={listPause} style={{height}}>
             {(index === 0 || !isCovered) && (
               <MemberCard
                 row={item}
@@ -57,9 +59,15 @@ export const FeedList = ({
                 onPhotoLoadEnd={index === 0 ? onFirstPhoto : undefined}
               />
             )}
-          </View>
+          </Pausable>
         )}
-        ListFooterComponent={isCovered ? null : <FeedListFooter isLoading={isLoadingMore} />}
+        ListFooterComponent={
+          isCovered ? null : (
+            <Pausable pause={listPause}>
+              <FeedListFooter isLoading={isLoadingMore} />
+            </Pausable>
+          )
+        }
         // The next card is drawn, and its photo loaded, a whole page before it shows.
         drawDistance={height}
         pagingEnabled

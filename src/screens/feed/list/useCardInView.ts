@@ -1,6 +1,7 @@
 import {useLayoutEffect, useRef, useState} from 'react';
 import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native';
 import {SearchArea} from '@/api/enumerations';
+import {listPause} from '@/components/pressPause/createPressPause';
 import {
   FeedActiveCardType,
   feedActiveCardType,
@@ -63,6 +64,7 @@ export const useCardInView = () => {
     const userId = context.feed.selectors.currentUserId;
     inView.current = {page, rows, listKey, userId};
     if (userId !== before.userId) {
+      listPause.begin();
       feedActiveCardType.setType(FeedActiveCardType.Photo);
     }
   }, [rows, listKey]);

@@ -1,5 +1,6 @@
 import {type RefObject, useEffect, useRef, useState} from 'react';
 import {filter, type Subscription, skip, takeUntil} from 'rxjs';
+import {listPause} from '@/components/pressPause/createPressPause';
 import {safeSubscribe} from '@/core/streams';
 import {triggerHapticFeedback} from '@/core/utilities/triggerHapticFeedback';
 import {useObservable} from '@/hooks/useObservable';
@@ -15,12 +16,17 @@ import {useCardInView} from './useCardInView';
 /** The demo's way out shows from the eighth card on. */
 const FIRST_PAGE_WITH_OVERLAY = 7;
 
+/** About as long as a phone scrolls by itself. */
+const SCROLL = 400;
+
 const pagerOf = (list: RefObject<FeedListHandle | null>) => {
   const offsetOf = (index: number) =>
     (index - feedIndexOf(0, list.current?.props.data ?? [])) * cardSize.height;
   return {
-    scrollToMember: (index: number) =>
-      list.current?.scrollToOffset({offset: offsetOf(index), animated: true}),
+    scrollToMember: (index: number) => {
+      listPause.begin(SCROLL);
+      list.current?.scrollToOffset({offset: offsetOf(index), animated: true});
+    },
     showsFooter: () =>
       (list.current?.getAbsoluteLastScrollOffset() ?? 0) >
       offsetOf(context.feed.selectors.currIndex) + 1,
