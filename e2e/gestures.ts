@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import type {Locator, Page} from '@playwright/test';
 
 type Point = {x: number; y: number};
 
@@ -24,3 +24,22 @@ export const moveFingers = async (page: Page, ways: [from: Point, to: Point][], 
 
 export const swipe = (page: Page, from: Point, to: Point, steps?: number) =>
   moveFingers(page, [[from, to]], steps);
+
+/**
+ * The second tap of a double tap lands on whatever is there by then. The page taps by itself, as a
+ * busy machine would take too long between the two.
+ */
+export const doubleTap = async (target: Locator) => {
+  await target.click({trial: true});
+  await target.evaluate(async element => {
+    const {x, y, width, height} = element.getBoundingClientRect();
+    const tap = () =>
+      document
+        .elementFromPoint(x + width / 2, y + height / 2)
+        ?.closest<HTMLElement>('[role=button]')
+        ?.click();
+    tap();
+    await new Promise(resolve => setTimeout(resolve, 250));
+    tap();
+  });
+};

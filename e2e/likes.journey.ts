@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 import type {StandIn} from '../server/startServer';
 import {UserTagType} from '../src/api/enumerations';
+import {doubleTap} from './gestures';
 import {expect, test} from './harness';
 import {
   badgeOf,
@@ -166,7 +167,7 @@ test('a double tap on "Hide" hides one like, and opens nothing of the next', asy
   likedBy(server, id, ['261', '262', '263']);
   await open({token, stored});
   await goToTab(page, 'likes');
-  await button(rowOf(page, '263'), 'Hide').dblclick({delay: 40});
+  await doubleTap(button(rowOf(page, '263'), 'Hide'));
   await expect(button(page, 'Undo')).toBeVisible();
   await expect(rowOf(page, '262')).toBeInViewport({ratio: 1});
   await expectScreen(page, 'Likes');

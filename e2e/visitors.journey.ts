@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {WsEventType} from '../src/api/realtime/wsEventType';
-import {swipe} from './gestures';
+import {doubleTap, swipe} from './gestures';
 import {expect, test} from './harness';
 import {badgeOf, button, goToTab, pagesAsked, readMarks, scrollDownTo, stored} from './memberLists';
 import {eventsSent, likesSent} from './memberRequests';
@@ -33,7 +33,7 @@ for (const platform of ['android', 'ios'] as const) {
       .toMatchObject([{Holder_id: '203'}]);
 
     // The second tap must not hide the visitor who moves up.
-    await button(rowOf(page, '203'), 'Hide').dblclick({delay: 40});
+    await doubleTap(button(rowOf(page, '203'), 'Hide'));
     await expect(rowOf(page, '203')).toBeHidden();
     await button(rowOf(page, '202'), 'Like').click();
     await expect(button(rowOf(page, '202'), 'Like')).toBeHidden();

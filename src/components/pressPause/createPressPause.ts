@@ -5,8 +5,8 @@ const REACTION = 300;
 
 /**
  * A press means what was under the finger. For a moment after something else has come to rest there
- * without being scrolled there, presses do nothing: `begin` when it comes, and draw it in a
- * `Pausable`.
+ * without being scrolled there, presses do nothing: `begin` when it comes, and put its buttons in a
+ * `Pausable`. What can be swiped as well takes `unlessOn`, as a `Pausable` would lose the swipe.
  */
 export const createPressPause = () => {
   const isOn$ = new BehaviorSubject(false);
@@ -16,12 +16,14 @@ export const createPressPause = () => {
 
   return {
     isOn$,
-    /** A touch that began before the change is heard by whoever has been given the view since. */
-    unlessOn: (press: () => void) => () => {
-      if (!isOn$.value) {
-        press();
-      }
-    },
+    /** Also for buttons: whoever is given a view hears of the touches that began on it before. */
+    unlessOn:
+      <Args extends unknown[]>(press: (...args: Args) => void) =>
+      (...args: Args) => {
+        if (!isOn$.value) {
+          press(...args);
+        }
+      },
     /** `motion` is how long the change still moves, in milliseconds. */
     begin: (motion = 0) => {
       restsAt = Math.max(restsAt, performance.now() + motion);

@@ -11,12 +11,12 @@ afterEach(() => jest.useRealTimers());
 
 const FRAME = 17;
 
-type RowsProps = {names: string; owner?: string; motion?: number; report: (name: string) => void};
+type RowsProps = {names: string; owner?: string; closing?: number; report: (name: string) => void};
 
-const Rows = ({names, owner, motion, report}: RowsProps) => {
+const Rows = ({names, owner, closing, report}: RowsProps) => {
   const [pause] = useState(createPressPause);
   const rows = names.split(' ');
-  usePauseOnMoves(pause, rows, {owner, motion});
+  usePauseOnMoves(pause, rows, {owner, closing});
   return rows.map(name => (
     <Pausable key={name} pause={pause}>
       <Pressable onPress={pause.unlessOn(() => report(name))}>
@@ -26,23 +26,35 @@ const Rows = ({names, owner, motion, report}: RowsProps) => {
   ));
 };
 
-test.each([
-  {when: 'a row above has left', change: {names: 'Ben Cleo'}, rest: 300},
-  {when: 'one has come above', change: {names: 'Dora Anna Ben Cleo'}, rest: 300},
-  {when: 'it still glides', change: {names: 'Ben Cleo', motion: 200}, rest: 500},
-  {when: 'further rows have come below', change: {names: 'Anna Ben Cleo Dora'}, rest: 0},
-  {when: 'it was scrolled there', change: {names: 'Ben Cleo', owner: 'other'}, rest: 0},
-])('when $when, a row takes presses after $rest ms', async ({change, rest}) => {
+const press = () => fireEvent.press(screen.getByText('Ben'));
+
+/** Anna, Ben and Cleo stand below each other until the change. */
+const show = async (change: Omit<RowsProps, 'report'>) => {
   const report = jest.fn();
-  const press = () => fireEvent.press(screen.getByText('Ben'));
   const {rerender} = await render(<Rows names="Anna Ben Cleo" report={report} />);
   await rerender(<Rows report={report} {...change} />);
-  if (rest > 0) {
-    await act(() => jest.advanceTimersByTime(rest - 1));
-    await press();
-    expect(report).not.toHaveBeenCalled();
-    await act(() => jest.advanceTimersByTime(1 + FRAME));
-  }
+  return report;
+};
+
+test.each([
+  {when: 'one above has left', change: {names: 'Ben Cleo'}, rest: 300},
+  {when: 'one has come above', change: {names: 'Dora Anna Ben Cleo', closing: 200}, rest: 300},
+  {when: 'one above is still leaving', change: {names: 'Ben Cleo', closing: 200}, rest: 500},
+])('when $when, a row takes presses after $rest ms', async ({change, rest}) => {
+  const report = await show(change);
+  await act(() => jest.advanceTimersByTime(rest - 1));
+  await press();
+  expect(report).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTime(1 + FRAME));
+  await press();
+  expect(report.mock.calls).toEqual([['Ben']]);
+});
+
+test.each([
+  {when: 'further ones have come below', change: {names: 'Anna Ben Cleo Dora'}},
+  {when: 'it was scrolled there', change: {names: 'Ben Cleo', owner: 'other'}},
+])('when $when, a row takes presses at once', async ({change}) => {
+  const report = await show(change);
   await press();
   expect(report.mock.calls).toEqual([['Ben']]);
 });

@@ -4,22 +4,22 @@ import type {PressPause} from './createPressPause';
 type Options = {
   /** Whose parts they are. Those of another owner have been scrolled there. */
   owner?: string;
-  /** How long they glide to their new places, in milliseconds. */
-  motion?: number;
+  /** How long the others take to close the gap of one that has left, in milliseconds. */
+  closing?: number;
 };
 
 /** Begins the pause when the parts have moved. Further ones behind the others move none. */
 export const usePauseOnMoves = (
   pause: PressPause,
   parts: readonly unknown[],
-  {owner, motion}: Options = {},
+  {owner, closing}: Options = {},
 ) => {
   const last = useRef({owner, parts});
   useLayoutEffect(() => {
     const before = last.current;
     last.current = {owner, parts};
     if (before.owner === owner && before.parts.some((part, index) => part !== parts[index])) {
-      pause.begin(motion);
+      pause.begin(parts.length > before.parts.length ? 0 : closing);
     }
-  }, [pause, parts, owner, motion]);
+  }, [pause, parts, owner, closing]);
 };

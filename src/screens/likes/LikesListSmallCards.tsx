@@ -25,7 +25,9 @@ const handleItemAppeared = createCardShowTracker(RedevuEvents.LikedYouCardShow);
 
 const LikesListSeparator = ({hasBanner}: {hasBanner: boolean}) =>
   hasBanner ? (
-    <BannerGetMoreLikesSmall style={styles.bannerBelowRow} />
+    <Pausable pause={listPause}>
+      <BannerGetMoreLikesSmall style={styles.bannerBelowRow} />
+    </Pausable>
   ) : (
     <View style={styles.gap} />
   );
@@ -60,10 +62,10 @@ export const LikesListSmallCards = ({likes, scroll}: LikesListProps) => {
         data={rows}
         keyExtractor={keyOf}
         renderItem={({item, index}) => (
-          <Pausable pause={listPause}>
+          <>
             {index > 0 && <LikesListSeparator hasBanner={index === rowsAboveBanner} />}
             <LikeRow userId={item} rowIndex={index} />
-          </Pausable>
+          </>
         )}
         ListHeaderComponent={
           <>

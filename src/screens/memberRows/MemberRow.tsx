@@ -2,7 +2,7 @@ import {type ReactNode, useState} from 'react';
 import {View} from 'react-native';
 import {Redevu, RedevuEvents} from '@/analytics';
 import type {User} from '@/api/adapters';
-import {createPressPause} from '@/components/pressPause/createPressPause';
+import {createPressPause, listPause} from '@/components/pressPause/createPressPause';
 import {Pausable} from '@/components/pressPause/Pausable';
 import {usePauseOnMoves} from '@/components/pressPause/usePauseOnMoves';
 import {createStyles, DisplayPlace, scaleSize} from '@/core/theme';
@@ -62,11 +62,11 @@ export const MemberRow = ({
   const {userId, name} = user;
   const {place, parentTab, clickEvent, gap} = LISTS[variant];
 
-  // A liked member's buttons change their places, and a match brings a first card.
+  // The buttons of a liked member change their places.
   const [pause] = useState(createPressPause);
-  usePauseOnMoves(pause, [buttons.canLike, cards[0]?.kind], {owner: userId});
+  usePauseOnMoves(pause, [buttons.canLike], {owner: userId});
 
-  const openGallery = (step?: number, basename?: string) => {
+  const openGallery = listPause.unlessOn((step?: number, basename?: string) => {
     NavigationService.navigate('MediaGallery', {
       userId,
       basename,
@@ -78,7 +78,7 @@ export const MemberRow = ({
       isInContacts,
     });
     Redevu.trackEvent(clickEvent, {Holder_id: userId, step});
-  };
+  });
 
   const renderCard = (card: StripCard) => {
     const {columnIndex} = card;
@@ -102,7 +102,7 @@ export const MemberRow = ({
   };
 
   return (
-    <Pausable pause={pause} testID={`${variant}-card-${userId}`} style={styles.row}>
+    <View testID={`${variant}-card-${userId}`} style={styles.row}>
       <CardStrip
         userId={userId}
         rowIndex={rowIndex}
@@ -110,11 +110,13 @@ export const MemberRow = ({
         renderCard={renderCard}
         onDragEnd={onDragEnd}
       />
-      <View style={[styles.nameLine, {gap}]}>
+      <Pausable pause={listPause} style={[styles.nameLine, {gap}]}>
         <NameWithInfo user={user} place={place} onPress={() => openGallery()} />
-        <RowButtons {...buttons} />
-      </View>
-    </Pausable>
+        <Pausable pause={pause}>
+          <RowButtons {...buttons} />
+        </Pausable>
+      </Pausable>
+    </View>
   );
 };
 

@@ -4,8 +4,6 @@ import {RedevuEvents} from '@/analytics';
 import {GradientBackground} from '@/components/GradientBackground';
 import {ActivityIndicatorLottie} from '@/components/indicators';
 import {List, ListFooter, type ListHandle, LoadFailure, useRowByRow} from '@/components/list';
-import {listPause} from '@/components/pressPause/createPressPause';
-import {Pausable} from '@/components/pressPause/Pausable';
 import {createStyles, HEADER_HEIGHT_WITH_INSET, scaleSize} from '@/core/theme';
 import {useIsWaitingListBlocked} from '@/hooks/access';
 import {useListScrollToTopOnTabPress} from '@/hooks/focus';
@@ -28,9 +26,7 @@ import {VisitorRow} from './VisitorRow';
 
 const keyOf = (userId: string) => userId;
 const renderVisitor = ({item, index}: {item: string; index: number}) => (
-  <Pausable pause={listPause}>
-    <VisitorRow userId={item} rowIndex={index} />
-  </Pausable>
+  <VisitorRow userId={item} rowIndex={index} />
 );
 const Gap = () => <View style={styles.gap} />;
 const handleItemAppeared = createCardShowTracker(RedevuEvents.VisitorsCardShow);

@@ -3,6 +3,8 @@ import {View} from 'react-native';
 import type {User} from '@/api/adapters';
 import {CardGradient, PhotoWithPreview} from '@/components/cards';
 import {Carousel} from '@/components/carousel';
+import {listPause} from '@/components/pressPause/createPressPause';
+import {Pausable} from '@/components/pressPause/Pausable';
 import {createStyles, DisplayPlace} from '@/core/theme';
 import {useHasChatWith} from '@/hooks/useHasChatWith';
 import {HomeTabsRoutes} from '@/navigation/routes';
@@ -82,7 +84,7 @@ export const FeedCard = memo(({user, cardIndex, onPhotoLoadEnd}: FeedCardProps) 
         }}
       />
       <PaginationInstLike slides={slides} page={page} />
-      <View style={buttonColumnPlace}>
+      <Pausable pause={listPause} style={buttonColumnPlace}>
         <ActionButtonsVertical
           userId={user.id}
           name={user.name ?? ''}
@@ -92,7 +94,7 @@ export const FeedCard = memo(({user, cardIndex, onPhotoLoadEnd}: FeedCardProps) 
           isAiUser={user.isAi}
           hasChatWithUser={hasChatWithUser}
         />
-      </View>
+      </Pausable>
     </View>
   );
 });

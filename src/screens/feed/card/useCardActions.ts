@@ -1,5 +1,6 @@
 import {Redevu, RedevuEvents} from '@/analytics';
 import type {User} from '@/api/adapters';
+import {listPause} from '@/components/pressPause/createPressPause';
 import {sparkOnSlide} from '@/core/state';
 import {DisplayPlace} from '@/core/theme';
 import {useNavigation} from '@/hooks/navigation';
@@ -34,7 +35,7 @@ export const useCardActions = ({user, cardIndex, slides, hasChatWithUser}: Card)
         realm: getUserRealm(user.id),
       });
     },
-    openGallery: (index: number) => {
+    openGallery: listPause.unlessOn((index: number) => {
       // The second tap of a double tap comes while the gallery is still fading in.
       if (!navigation.isFocused()) {
         return;
@@ -49,6 +50,6 @@ export const useCardActions = ({user, cardIndex, slides, hasChatWithUser}: Card)
         isInContacts: hasChatWithUser,
       });
       Redevu.trackEventLazy(RedevuEvents.SerpCardClickPhoto, {...aboutSlide(index), step: index});
-    },
+    }),
   };
 };

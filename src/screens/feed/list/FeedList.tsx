@@ -51,7 +51,7 @@ export const FeedList = ({
         data={rows}
         keyExtractor={keyOf}
         renderItem={({item, index}) => (
-          <Pausable pause={listPause} style={{height}}>
+          <View style={{height}}>
             {(index === 0 || !isCovered) && (
               <MemberCard
                 row={item}
@@ -59,7 +59,7 @@ export const FeedList = ({
                 onPhotoLoadEnd={index === 0 ? onFirstPhoto : undefined}
               />
             )}
-          </Pausable>
+          </View>
         )}
         ListFooterComponent={
           isCovered ? null : (

@@ -1,6 +1,8 @@
 import type {ReactNode} from 'react';
 import {Pressable, type StyleProp, type ViewStyle} from 'react-native';
 import {Button} from '@/components/buttons';
+import {listPause} from '@/components/pressPause/createPressPause';
+import {Pausable} from '@/components/pressPause/Pausable';
 import {createStyles, scaleSize} from '@/core/theme';
 import {cardRadius} from '@/screens/memberRows/cardSizes';
 
@@ -18,16 +20,18 @@ export const ChatCard = ({buttonTitle, children, style, onPress}: ChatCardProps)
     accessible={false}
     tabIndex={-1}
     style={[styles.card, style]}
-    onPress={() => onPress()}
+    onPress={listPause.unlessOn(() => onPress())}
   >
     {children}
-    <Button
-      title={buttonTitle}
-      style={styles.button}
-      titleStyle={styles.buttonTitle}
-      textProps={{allowFontScaling: false}}
-      onPress={() => onPress(buttonTitle)}
-    />
+    <Pausable pause={listPause}>
+      <Button
+        title={buttonTitle}
+        style={styles.button}
+        titleStyle={styles.buttonTitle}
+        textProps={{allowFontScaling: false}}
+        onPress={() => onPress(buttonTitle)}
+      />
+    </Pausable>
   </Pressable>
 );
 

@@ -1,5 +1,7 @@
 import {Image, Pressable, View} from 'react-native';
 import type {User} from '@/api/adapters';
+import {listPause} from '@/components/pressPause/createPressPause';
+import {Pausable} from '@/components/pressPause/Pausable';
 import {LabelText} from '@/components/texts';
 import {createStyles, hitSlop12, scaleSize} from '@/core/theme';
 import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
@@ -21,7 +23,7 @@ export const DeletedLikeCard = ({user}: {user: User}) => {
     hasPartner: user.hasPartner ?? false,
   });
   return (
-    <View testID="deleted-like-card" style={styles.card}>
+    <Pausable pause={listPause} testID="deleted-like-card" style={styles.card}>
       <RoundAvatar user={user} photo={thumbnailMedia} across={48} />
       <View style={styles.texts}>
         <LabelText text={user.name} numberOfLines={1} style={styles.name} />
@@ -30,7 +32,7 @@ export const DeletedLikeCard = ({user}: {user: User}) => {
       <Pressable role="button" aria-label="Undo" hitSlop={hitSlop12} onPress={restore}>
         <Image source={Resources.images.rewindIcon()} resizeMode="contain" style={styles.rewind} />
       </Pressable>
-    </View>
+    </Pausable>
   );
 };
 
