@@ -37,11 +37,6 @@ const filter = (server: StandIn, filters: object) => {
   anna.filters = {...anna.filters, ...filters};
 };
 
-const showsFirst = async (page: Page, id: number) => {
-  await restsOn(page, id);
-  await expect(page.getByTestId('feed-loading')).toBeHidden();
-};
-
 const turnTo = async (page: Page, ...ids: number[]) => {
   for (const id of ids) {
     const isBelow = ((await cardOf(page, id).boundingBox())?.y ?? 0) > 0;
@@ -64,7 +59,7 @@ test.describe('with ordinary motion', () => {
     }) => {
       finds(server, [261, 262, 263, 264], [265, 266]);
       const {page} = await signedInAs(ANNA, {platform, stored});
-      await showsFirst(page, 261);
+      await restsOn(page, 261);
       await turnTo(page, 262, 263);
       await expect.poll(() => searches(server)).toHaveLength(2);
 
@@ -114,7 +109,7 @@ test('searches that fail are repeated, and never say that nobody is left', async
 }) => {
   finds(server, 500, [261, 262], 500, [263, 264, 265, 266]);
   const {page} = await signedInAs(ANNA, {stored});
-  await showsFirst(page, 261);
+  await restsOn(page, 261);
   await turnTo(page, 262);
   await expect.poll(() => searches(server)).toHaveLength(3);
   await expect(page.getByTestId('feed-loading-more')).toBeAttached();
@@ -131,7 +126,7 @@ test('hiding card after card brings more, until the server has nobody', async ({
   finds(server, [261, 262], [263, 264], [265, 266]);
   const {page} = await signedInAs(ANNA, {stored});
   for (const id of [261, 262, 263, 264, 265, 266]) {
-    await showsFirst(page, id);
+    await restsOn(page, id);
     await hide(page, id);
   }
   await expect(page.getByText(EMPTY)).toBeVisible();
@@ -147,7 +142,7 @@ test('a card that leaves above her moves nothing, and a subscription starts the 
   const men = [261, 262, 263, 264, 265, 266, 267, 268];
   finds(server, men, men);
   const {page, id} = await signedInAs(ANNA, {stored});
-  await showsFirst(page, 261);
+  await restsOn(page, 261);
   await turnTo(page, 262, 263);
   await showDetails(page);
   await expect(title(page)).toHaveCSS('color', BLACK);
@@ -167,7 +162,7 @@ test('a new search that begins with the same member shows his photo, not the sli
   signedInAs,
 }) => {
   const {page, id} = await signedInAs(ANNA, {stored});
-  await showsFirst(page, 261);
+  await restsOn(page, 261);
   await showDetails(page);
   await expect(title(page)).toHaveCSS('color', BLACK);
 
@@ -178,7 +173,7 @@ test('a new search that begins with the same member shows his photo, not the sli
 
 test('a suggested member stands first, until a pull to refresh', async ({server, signedInAs}) => {
   const {page} = await signedInAs(ANNA, {stored});
-  await showsFirst(page, 261);
+  await restsOn(page, 261);
   await turnTo(page, 262);
   await openLink(page, 'orvel:///suggestion/201');
   await restsOn(page, 201);
@@ -208,7 +203,7 @@ test('a suggestion that comes again leads back to its card, and one shows when n
 }) => {
   finds(server, [261, 262, 263]);
   const {page} = await signedInAs(ANNA, {stored});
-  await showsFirst(page, 261);
+  await restsOn(page, 261);
   await openLink(page, 'orvel:///suggestion/201');
   await restsOn(page, 201);
   await turnTo(page, 261, 262);
@@ -222,7 +217,7 @@ test('a suggestion that comes again leads back to its card, and one shows when n
   }
   await expect(page.getByText(EMPTY)).toBeVisible();
   await openLink(page, 'orvel:///suggestion/202');
-  await showsFirst(page, 202);
+  await restsOn(page, 202);
   await expect(page.getByText(EMPTY)).toBeHidden();
   await hide(page, 202);
   await expect(page.getByText(EMPTY)).toBeVisible();
@@ -248,7 +243,7 @@ test.describe('a search that has to widen', () => {
     finds(server, [261], [262, 263, 264]);
     const {page} = await signedInAs(ANNA, {stored});
     const banner = page.getByText('Exploring people a bit farther away!');
-    await showsFirst(page, 261);
+    await restsOn(page, 261);
     await turnTo(page, 262);
     await expect(banner).toBeInViewport();
     await expect(banner).toBeHidden();
@@ -264,7 +259,7 @@ test('banners ask for the location, tell of a hidden account, and can be put awa
 }) => {
   const {page, id} = await signedInAs(ANNA, {stored});
   const location = page.getByText('Allow in Settings');
-  await showsFirst(page, 261);
+  await restsOn(page, 261);
   await expect(location).toBeInViewport();
 
   await server.control.change(id, {tags: {hidden: true}});
@@ -299,7 +294,7 @@ test('a man on the waiting list browses the demo, which leads only to his review
     {stored},
   );
   const browse = page.getByRole('button', {name: 'Browse all 42 matches'});
-  await showsFirst(page, 201);
+  await restsOn(page, 201);
   await expect(page.getByText('Moderation in progress')).toBeInViewport();
   await turnTo(page, ...women.slice(1));
   await expect(browse).toBeVisible();
@@ -321,7 +316,7 @@ test('who came for an AI companion browses the demo, which leads back to the que
     {gender: 'mal', advertising: 'ai.bot.flow', tags: ['onboarding.first.part.complete']},
     {stored},
   );
-  await showsFirst(page, 201);
+  await restsOn(page, 201);
   await turnTo(page, 202);
   await page.getByRole('button', {name: 'Filters', exact: true}).click();
   await expect(page).not.toHaveTitle(/Feed|Filters/);
@@ -339,7 +334,7 @@ test('who seeks only non-binary people gets others at the end, and is told so on
   });
   finds(server, [311, 312, 313], [], [261, 262]);
   const {page} = await signedInAs(ANNA, {stored});
-  await showsFirst(page, 311);
+  await restsOn(page, 311);
   await swipe(page, LOW, HIGH);
   await page.getByRole('button', {name: 'Keep Exploring'}).click();
   await isOn(page, 'Feed');
@@ -350,7 +345,7 @@ test('who seeks only non-binary people gets others at the end, and is told so on
 
   finds(server, [311, 312, 313, 314, 315]);
   await page.reload();
-  await showsFirst(page, 311);
+  await restsOn(page, 311);
   await turnTo(page, 312, 313);
   expect(sent(server, 'not-only-nonbinary_showpage')).toHaveLength(1);
 });

@@ -11,6 +11,8 @@ export const restsOn = async (page: Page, id: number | string) => {
   // The first card takes the whole start of the application.
   await cardOf(page, id).waitFor();
   await expect.poll(async () => (await cardOf(page, id).boundingBox())?.y).toBe(0);
+  // Nobody swipes a card that is still covered, and the page is busy below the cover.
+  await expect(page.getByTestId('feed-loading')).toBeHidden();
 };
 
 /** The parameters of each event whose name ends so. */

@@ -108,7 +108,11 @@ export const useCarouselMotion = ({
     })
     .onStart(({translationX}) => {
       cancelAnimation(position);
-      grip.set(position.get() + translationX / width);
+      // Of a finger's first way only what it took to begin is left out: a busy page reports a whole
+      // swipe as one move.
+      const unfelt = Math.sign(translationX) * Math.min(Math.abs(translationX), activationDistance);
+      grip.set(position.get() + unfelt / width);
+      position.set(dragged(grip.get() - translationX / width, track));
       wasDragged.set(true);
       scheduleOnRN(onDragStart);
     })
