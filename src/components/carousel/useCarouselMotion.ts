@@ -108,8 +108,8 @@ export const useCarouselMotion = ({
     })
     .onStart(({translationX}) => {
       cancelAnimation(position);
-      // Of a finger's first way only what it took to begin is left out: a busy page reports a whole
-      // swipe as one move.
+      // Only the way that it took to begin is left out: a busy page joins most of a swipe into its
+      // first move.
       const unfelt = Math.sign(translationX) * Math.min(Math.abs(translationX), activationDistance);
       grip.set(position.get() + unfelt / width);
       position.set(dragged(grip.get() - translationX / width, track));
