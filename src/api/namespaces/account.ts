@@ -1,4 +1,5 @@
 import type {WaitListAutoApproveType} from '../enumerations';
+import {isAnything, isRecordWith} from '../expectedAnswers';
 import {http} from '../http';
 import {member, path} from '../path';
 import {QUICK_REQUEST_TIME} from '../requestTimes';
@@ -10,10 +11,11 @@ type PushAddress = {address: string; channel: 'cloudmessages' | 'liveactivitysta
 /** Sign-in and sign-up. They bring their own authorization. */
 export const identity = (authorization: string) => {
   const options = {headers: {authorization}};
+  const reading = {...options, isAnswer: isRecordWith('id')};
   return {
-    get: () => http.get<Identity>('/identity', options),
+    get: () => http.get<Identity>('/identity', reading),
     /** Only with a token: a password that is sent twice may count as two tries. */
-    getInsistently: () => http.getInsistently<Identity>('/identity', options),
+    getInsistently: () => http.getInsistently<Identity>('/identity', reading),
     put: (body: IdentityChange) => http.put<Identity>('/identity', body, options),
     patch: (body: IdentityChange) => http.patch<Identity>('/identity', body, options),
   };
@@ -48,7 +50,7 @@ export const objects = {
 };
 
 /** Asked for its "date" header: the server's clock. */
-const clock = {get: () => http.get('/null', {timeout: QUICK_REQUEST_TIME})};
+const clock = {get: () => http.get('/null', {timeout: QUICK_REQUEST_TIME, isAnswer: isAnything})};
 
 export {clock as null};
 

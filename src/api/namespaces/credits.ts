@@ -30,7 +30,7 @@ export const credits = {
   mall: {
     credits: (id: string) => ({
       get: (shop: string) =>
-        http.get<ServerProduct[]>(path`/credits/mall/${member(id)}/credits`, {query: {shop}}),
+        http.list<ServerProduct>(path`/credits/mall/${member(id)}/credits`, {query: {shop}}),
     }),
     receipts: (id: string) => ({
       post: (receipt: Receipt) =>

@@ -33,7 +33,7 @@ export const dialogs = {
     return {
       // A chat is blank until its page comes, and opening it again only joins the same request.
       get: (query: {select: number; omit: number}) =>
-        http.getInsistently<ServerMessage[]>(all, {
+        http.listInsistently<ServerMessage>(all, {
           query,
           headers: {accept: 'application/json+videos'},
         }),

@@ -25,7 +25,7 @@ export const dict = (name: ApiDictType) => ({
 /** The polled half of the realtime channel. */
 export const events = (id: string) => ({
   get: (query: {sync?: string}) =>
-    http.get<EventEnvelope[]>(path`/events/${member(id)}`, {query, timeout: QUICK_REQUEST_TIME}),
+    http.list<EventEnvelope>(path`/events/${member(id)}`, {query, timeout: QUICK_REQUEST_TIME}),
 });
 
 type Recognition = {

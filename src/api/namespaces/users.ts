@@ -1,6 +1,7 @@
 import {isBrowser} from '@/platform/isBrowser';
 import {connection} from '../ApiConnection';
 import type {UserEventType} from '../enumerations';
+import {isFilledList, isRecordWith} from '../expectedAnswers';
 import {http, type OnUploadProgress} from '../http';
 import {InvalidPath, member, type Path, path} from '../path';
 import type {
@@ -51,7 +52,7 @@ export const user = (id: string) => ({
     const address = path`/users/targeted/${member(id)}/${member(other)}/tags`;
     return {
       tags: {
-        get: () => http.get<string[]>(address),
+        get: () => http.list<string>(address),
         post: (body: {tag: 'like' | 'blocked'}) => http.post(address, body),
       },
     };
@@ -79,6 +80,7 @@ const profile = (id: string) => ({
       http.getInsistently<ServerOwnMember>(path`/users/private/${member(id)}`, {
         // A browser sets no date.
         headers: isBrowser ? {} : {date: new Date().toISOString()},
+        isAnswer: isRecordWith('id'),
       }),
   },
   devices: {
@@ -101,7 +103,7 @@ const profile = (id: string) => ({
     post: (body: {user: string}) => http.post(path`/users/${member(id)}/actions/${kind}`, body),
   }),
   interests: {
-    get: () => http.get<string[]>(path`/users/${member(id)}/interests`, INTERESTS),
+    get: () => http.list<string>(path`/users/${member(id)}/interests`, INTERESTS),
     put: (interests: string[]) =>
       http.put(path`/users/${member(id)}/interests`, interests, INTERESTS),
   },
@@ -148,22 +150,24 @@ const settings = (id: string) => ({
 
 /** A tag list that holds one element or none. */
 const single = (address: Path) => ({
-  get: () => http.getInsistently<string[]>(address),
+  get: () => http.listInsistently<string>(address),
   put: (values: string[]) => http.put(address, values),
 });
 
 const tags = (id: string) => ({
-  get: () => http.getInsistently<string[]>(path`/users/${member(id)}/tags`),
+  /** Every account has some. */
+  get: () =>
+    http.listInsistently<string>(path`/users/${member(id)}/tags`, {isAnswer: isFilledList}),
   put: (tag: string) => http.put(path`/users/${member(id)}/tags/${tag}`, {}),
   delete: (tag: string) => http.delete(path`/users/${member(id)}/tags/${tag}`),
-  vowels: {get: () => http.getInsistently<string[]>(path`/users/${member(id)}/tags/vowels`)},
+  vowels: {get: () => http.listInsistently<string>(path`/users/${member(id)}/tags/vowels`)},
   experiments: {
-    get: () => http.getInsistently<string[]>(path`/users/${member(id)}/tags/experiments`),
+    get: () => http.listInsistently<string>(path`/users/${member(id)}/tags/experiments`),
     post: (tag: string) => http.post(path`/users/${member(id)}/tags/experiments/${tag}`, {}),
   },
-  campus: {get: () => http.getInsistently<string[]>(path`/users/${member(id)}/tags/campus`)},
+  campus: {get: () => http.listInsistently<string>(path`/users/${member(id)}/tags/campus`)},
   verification: {
-    get: () => http.getInsistently<string[]>(path`/users/${member(id)}/tags/verification`),
+    get: () => http.listInsistently<string>(path`/users/${member(id)}/tags/verification`),
   },
   welcomeBonus: single(path`/users/${member(id)}/tags/welcome.bonus`),
   waitList: single(path`/users/${member(id)}/tags/waitlist`),
@@ -179,7 +183,11 @@ const tags = (id: string) => ({
 const photos = (id: string) => ({
   get: () => http.get<{files: ServerFile[]}>(path`/users/${member(id)}/photos`, FILE_LIST),
   origin: {
-    get: () => http.get<{files: ServerFile[]}>(path`/users/${member(id)}/photos/origin`, FILE_LIST),
+    get: () =>
+      http.get<{files: ServerFile[]}>(path`/users/${member(id)}/photos/origin`, {
+        ...FILE_LIST,
+        isAnswer: isRecordWith('files'),
+      }),
   },
   /** The complete, ordered list: the server deletes what is left out. */
   put: (basenames: string[]) => http.put(path`/users/${member(id)}/photos`, basenames),
@@ -205,11 +213,12 @@ const events = (id: string) => (types?: UserEventType | UserEventType[]) => {
     /** How many entries of that type there are. */
     index: () =>
       http.get<{value: number}>(all, {
+        isAnswer: isRecordWith('value'),
         query: {types: wanted},
         headers: {accept: 'application/json+vnd.qzt.numeric'},
       }),
     get: ({omit, select, orderByExpr}: EventPage) =>
-      http.get<ServerUserEvent[]>(all, {query: {types: wanted, omit, select, orderByExpr}}),
+      http.list<ServerUserEvent>(all, {query: {types: wanted, omit, select, orderByExpr}}),
     put: (event: number | string, body: {stale: true}) =>
       http.put(path`/users/${member(id)}/events/${event}`, body),
     delete: (event: number | string) => http.delete(path`/users/${member(id)}/events/${event}`),
@@ -221,12 +230,12 @@ const events = (id: string) => (types?: UserEventType | UserEventType[]) => {
 const search = (id: string) => ({
   orvel: {
     get: (query: string) =>
-      http.get<ServerSearchItem[]>(path`/users/${member(id)}/search/orvel`, {query}),
+      http.list<ServerSearchItem>(path`/users/${member(id)}/search/orvel`, {query}),
     delete: () => http.delete(path`/users/${member(id)}/search/orvel`),
     attractive: {
       demo: {
         get: (query: string) =>
-          http.get<ServerSearchItem[]>(path`/users/${member(id)}/search/orvel/attractive/demo`, {
+          http.list<ServerSearchItem>(path`/users/${member(id)}/search/orvel/attractive/demo`, {
             query,
           }),
       },

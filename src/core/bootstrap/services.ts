@@ -14,7 +14,7 @@ import {NavigationService} from '@/navigation/NavigationService';
 import {crashReports} from '@/platform/crashReports';
 import {isAndroid} from '@/platform/device';
 import {fetchQuizQuestions} from '@/screens/questionnaire/flow/questions';
-import {keepQuizForOwner} from '@/screens/questionnaire/flow/temporaryData';
+import {endFinishedQuiz, keepQuizForOwner} from '@/screens/questionnaire/flow/temporaryData';
 import {AIUserAvailabilityService} from '@/services/aiUser/AIUserAvailabilityService';
 import {AIUserPreferencesUpdaterService} from '@/services/aiUser/AIUserPreferencesUpdaterService';
 import {AiBotFlowNavigatorService} from '@/services/aiUser/AiBotFlowNavigatorService';
@@ -222,6 +222,7 @@ export const memberFetches: MemberWork = {
 
 /** They stop when the member signs out. */
 export const memberServices: MemberStarts = {
+  endFinishedQuiz,
   AIUserPreferencesUpdaterService: subscription =>
     AIUserPreferencesUpdaterService.shared().start(subscription),
   AIUserAvailabilityService: subscription => AIUserAvailabilityService.shared().start(subscription),

@@ -6,7 +6,6 @@ const {AuthRequired, Onboarding, Authorized} = AppState;
 const signedIn: RootInputs = {
   memberId: '1',
   hasStoredToken: true,
-  questionnaireStep: null,
   tags: ['onboarding.complete'],
   advertisingTag: null,
   areCampusTagsSettled: true,
@@ -36,11 +35,6 @@ test.each<{when: string; held?: AppState; inputs: RootInputs; state: AppState | 
     when: 'the questionnaire is finished, whatever the campus says',
     inputs: {...signedIn, areCampusTagsSettled: false},
     state: Authorized,
-  },
-  {
-    when: 'a step is stored, though the tag says finished',
-    inputs: {...signedIn, questionnaireStep: 'HeightQuestion'},
-    state: Onboarding,
   },
   {
     when: 'the questionnaire is not finished',

@@ -6,7 +6,6 @@ import {RootRoutes} from '../routes';
 export type RootInputs = {
   memberId?: string | null;
   hasStoredToken: boolean;
-  questionnaireStep?: string | null;
   tags: readonly string[];
   /** Undefined until it has been fetched. */
   advertisingTag?: string | null;
@@ -25,7 +24,7 @@ export type RootState = {
 export const nothingDecided: RootState = {state: null, isDecided: false};
 
 const nextState = (held: AppState | null, inputs: RootInputs, isComplete: boolean) => {
-  const {memberId, hasStoredToken, questionnaireStep, tags, advertisingTag} = inputs;
+  const {memberId, hasStoredToken, tags, advertisingTag} = inputs;
   const hasTags = tags.length > 0;
   if (!memberId && !hasStoredToken) {
     return AppState.AuthRequired;
@@ -36,10 +35,11 @@ const nextState = (held: AppState | null, inputs: RootInputs, isComplete: boolea
   if (!memberId || !hasTags) {
     return undefined;
   }
-  if (inputs.areCampusTagsSettled && (questionnaireStep || !isComplete)) {
-    return AppState.Onboarding;
+  // Whatever the device has stored, the server knows who has finished.
+  if (isComplete) {
+    return AppState.Authorized;
   }
-  return isComplete && !questionnaireStep ? AppState.Authorized : undefined;
+  return inputs.areCampusTagsSettled ? AppState.Onboarding : undefined;
 };
 
 export const deriveRootState = (held: AppState | null, inputs: RootInputs): RootState => {

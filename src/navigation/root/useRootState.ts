@@ -16,16 +16,14 @@ const rootInputs = () => {
   return combineLatest([
     context.identity.selectors.userId$,
     CredentialsStorage.shared().hasStoredToken,
-    context.quiz.selectors.step$,
     tags$,
     advertisingTag$,
     campusTagsLoadState$,
   ]).pipe(
     map(
-      ([memberId, hasStoredToken, step, tags, advertisingTag, campusTags]): RootInputs => ({
+      ([memberId, hasStoredToken, tags, advertisingTag, campusTags]): RootInputs => ({
         memberId,
         hasStoredToken,
-        questionnaireStep: step,
         tags,
         advertisingTag,
         areCampusTagsSettled: isSettled(campusTags),
@@ -45,7 +43,7 @@ export const useRootState = () => {
         appState.setState(held.state);
       }
       const next = held;
-      // Each answer of the questionnaire comes by here.
+      // Most changes of the tags lead nowhere else.
       setRoot(root => (isEqual(root, next) ? root : next));
     });
     return () => subscription.unsubscribe();

@@ -1,3 +1,4 @@
+import {Subscription} from 'rxjs';
 import {UserTagType} from '@/api';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {finished} from '@/core/flux';
@@ -13,7 +14,7 @@ import {signIn} from '../../../test/member';
 import {startStandIn, until} from '../../../test/standIn';
 import type {StepAnswer} from './flow/answers';
 import type {QuizRoute} from './flow/routeTable';
-import {keepQuizForOwner} from './flow/temporaryData';
+import {endFinishedQuiz, keepQuizForOwner} from './flow/temporaryData';
 import {forgetUnsavedAnswers, isLost, unsavedAnswers} from './flow/unsavedAnswers';
 import {QuizFillingHelper, type QuizNavigation} from './QuizFillingHelper';
 
@@ -332,6 +333,21 @@ test('the questionnaire ends when the server knows', async () => {
   QuizFillingHelper.goToApp(false);
   await until(() => !quiz.step);
   expect(tags.tags).toContain(UserTagType.OnboardingComplete);
+});
+
+test('a step that is left over from a finished questionnaire is cleared, also when it comes late', async () => {
+  const {quiz, user} = context;
+  const subscription = new Subscription();
+  await newMember();
+  endFinishedQuiz(subscription);
+  quiz.actions.setStep('BirthdayQuestion');
+  expect(quiz.selectors.step).toBe('BirthdayQuestion');
+  user.tags.actions.addTagToState(UserTagType.OnboardingComplete);
+  expect(quiz.selectors.step).toBeNull();
+  quiz.actions.setStep('AgreeAndContinue');
+  expect(quiz.selectors.step).toBeNull();
+  subscription.unsubscribe();
+  user.tags.actions.reset();
 });
 
 test('a questionnaire goes on for its owner and for nobody else', async () => {

@@ -38,6 +38,30 @@ test('a list is loaded once, and again on request', async () => {
   expect(requests()).toHaveLength(2);
 });
 
+test('a page or a notice in the place of an answer is a failure, and the list is asked for again', async () => {
+  const {id} = enter({tags: ['onboarding.complete']});
+  const notices = [
+    '<html>We will be back soon</html>',
+    'We will be back soon',
+    {error: 'busy'},
+    [],
+  ];
+  for (const body of notices) {
+    standIn.server.rule({path: `/users/${id}/tags`, status: 200, body, times: 1});
+    await completed(done => context.user.tags.actions.fetchUserTags({reload: true}, done), 2);
+    expect(state()).toMatchObject({tags: [], tagsLoadState: LoadState.Rejected});
+  }
+  await until(() => state().tags.includes('onboarding.complete'));
+
+  // The other lists may be empty, but they are lists.
+  standIn.server.rule({path: `/users/${id}/tags/waitlist`, status: 200, body: 'Busy', times: 1});
+  const {fetchUserWaitListTag} = context.user.tags.actions;
+  expect(await completed(done => fetchUserWaitListTag(done))).toBeTruthy();
+  expect(state().waitList).toBeUndefined();
+  await completed(done => fetchUserWaitListTag(done));
+  expect(state().waitList).toBeNull();
+});
+
 test('single tags: null for none, then what the member or the staff sets', async () => {
   const {id} = enter({gender: 'mal', waitlist: 'in-progress', verification: 'required'});
   const {actions} = context.user.tags;

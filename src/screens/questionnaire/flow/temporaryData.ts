@@ -1,3 +1,5 @@
+import {combineLatest, filter, type Subscription} from 'rxjs';
+import {UserTagType} from '@/api/enumerations';
 import {logFailure} from '@/core/guard';
 import {
   initialPersistence,
@@ -5,6 +7,7 @@ import {
   PersistenceKeys,
   PersistenceScopes,
 } from '@/core/persistence';
+import {safeSubscribe} from '@/core/streams';
 import {context} from '@/stores/context';
 import {dropWaitingAnswers, forgetUnsavedAnswers, saveUnsavedAnswers} from './unsavedAnswers';
 
@@ -27,6 +30,18 @@ export const resetQuizTemporaryData = (removeStored = true) => {
       persistence.removeAsync(key).catch(logFailure('Removing a temporary answer'));
     }
   }
+};
+
+/**
+ * A step that is still stored when the server knows that the questionnaire is finished is left over.
+ * The waiting list and the reminder of a photo would wait for its end.
+ */
+export const endFinishedQuiz = (subscription: Subscription) => {
+  const leftOver$ = combineLatest([
+    context.user.tags.selectors.tags$,
+    context.quiz.selectors.step$,
+  ]).pipe(filter(([tags, step]) => tags.includes(UserTagType.OnboardingComplete) && !!step));
+  subscription.add(safeSubscribe(leftOver$, () => resetQuizTemporaryData()));
 };
 
 /**
