@@ -103,7 +103,7 @@ const profile = (id: string) => ({
     post: (body: {user: string}) => http.post(path`/users/${member(id)}/actions/${kind}`, body),
   }),
   interests: {
-    get: () => http.list<string>(path`/users/${member(id)}/interests`, INTERESTS),
+    get: () => http.listInsistently<string>(path`/users/${member(id)}/interests`, INTERESTS),
     put: (interests: string[]) =>
       http.put(path`/users/${member(id)}/interests`, interests, INTERESTS),
   },

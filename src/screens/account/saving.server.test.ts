@@ -14,7 +14,7 @@ const standIn = startStandIn();
 beforeAll(() => initializePersistence());
 beforeEach(() => jest.mocked(showSomethingWentWrongAlert).mockClear());
 
-const newMember = async (tags: string[] = []) => {
+const newMember = async (tags = ['customer']) => {
   const {server} = standIn;
   const id = signIn(server, server.control.member({tags}));
   await finished(done => context.user.tags.actions.fetchUserTags({reload: true}, done));

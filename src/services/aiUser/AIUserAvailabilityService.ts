@@ -2,6 +2,7 @@ import {filter, type Observable, type Subscription, switchMap, take} from 'rxjs'
 import {api} from '@/api';
 import {
   GenderIdentityPreferences as Identity,
+  LoadState,
   SexualOrientationPreferences as Orientation,
   UserTagType,
 } from '@/api/enumerations';
@@ -48,7 +49,7 @@ export class AIUserAvailabilityService extends SearchGate {
     );
 
     const loadFailed$ = letIn$.pipe(
-      switchMap(() => firstTime(preferencesLoad.hasFailed$, Boolean)),
+      switchMap(() => firstTime(preferencesLoad.state$, state => state === LoadState.Rejected)),
     );
     subscription.add(safeSubscribe(loadFailed$, open));
 

@@ -10,7 +10,7 @@ import {
   take,
   tap,
 } from 'rxjs';
-import {UserTagType} from '@/api/enumerations';
+import {LoadState, UserTagType} from '@/api/enumerations';
 import {singleton} from '@/core/singleton';
 import {
   FeedActiveCardType,
@@ -27,6 +27,7 @@ import {seeksOnlyNonBinary} from '@/stores/feed/lookingFor';
 import {searchUntilAnswered} from '@/stores/feed/searchUntilAnswered';
 import type {FeedSearch} from '@/stores/feed/searchUsers';
 import type {SearchFilters} from '@/stores/filters/filtersState';
+import {preferencesLoad} from '@/stores/preferences/createUserPreferencesModel';
 import {untilAnswered} from '@/stores/shared/untilAnswered';
 import {LocationPermissionsService} from '../locationPermissions/LocationPermissionsService';
 import {watchRecentlyOnline, watchWhiteListing} from './correctFilters';
@@ -83,12 +84,15 @@ export class FeedFiltersListenerService {
       config: filters.selectors.filtersConfig$,
       profile: user.profile.store.rxState(),
       preferences: user.preferences.selectors.preferences$,
+      preferencesState: preferencesLoad.state$,
       isLocationEnabled: LocationPermissionsService.shared().locationEnabled$,
     }).pipe(
       // An event may put a place into the profile before that is loaded, with the member's age.
       filter(
-        ({config, profile, preferences}) =>
-          !!profile.userId && ![config, preferences].some(isEmpty),
+        ({config, profile, preferences, preferencesState}) =>
+          !!profile.userId &&
+          preferencesState === LoadState.Fulfilled &&
+          ![config, preferences].some(isEmpty),
       ),
       take(1),
       tap(({profile: {age}, preferences, isLocationEnabled}) => {

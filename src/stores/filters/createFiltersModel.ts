@@ -29,6 +29,7 @@ export const createFiltersModel = () => {
     filters: byValue(state => state.filters),
     locationFilter: state => state.filters.virtualLocation,
     loadState: state => state.loadState,
+    isLoaded: state => state.isLoaded,
     tempFilters: byValue(state => state.tempFilters),
     filtersConfig: byValue(state => state.filtersConfig),
     searchParams: byValue(state => state.searchParams),

@@ -23,6 +23,8 @@ export type FiltersState = {
   /** The filter screens' working copy. */
   tempFilters: SearchFilters;
   loadState: LoadState;
+  /** Until then `filters` is a stand-in that nobody has chosen: it is neither edited nor saved. */
+  isLoaded: boolean;
   /** Null until they are known. */
   searchParams: SearchParams | null;
 };
@@ -42,6 +44,7 @@ export const initialFiltersState = (): FiltersState => ({
   filters: initialFilters(),
   tempFilters: initialFilters(),
   loadState: LoadState.Initial,
+  isLoaded: false,
   searchParams: null,
 });
 
@@ -56,9 +59,9 @@ export const withFilters = (
     return state;
   }
   const {filters: given, loadState = state.loadState} = change;
-  const isLoaded = change.loadState === LoadState.Fulfilled;
-  const filters = {...(isLoaded ? {} : state.filters), ...given};
-  return {filters, tempFilters: {...filters}, loadState};
+  const isWhole = change.loadState === LoadState.Fulfilled;
+  const filters = {...(isWhole ? {} : state.filters), ...given};
+  return {filters, tempFilters: {...filters}, loadState, isLoaded: isWhole || state.isLoaded};
 };
 
 export const withTempFilters = (state: FiltersState, change: SearchFilters) => ({

@@ -44,7 +44,8 @@ export const withInterestsChange = (
     : {
         pending: false,
         error: change.error,
-        interests: state.prevInterests ?? [],
+        // Null when the list was not loaded before the change: it still is not.
+        interests: state.prevInterests,
         prevInterests: null,
       };
 };

@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import {api} from '@/api';
+import {api, LoadState} from '@/api';
 import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import type {ServerPreferences} from '@/api/records';
@@ -30,13 +30,21 @@ export const changedPreferences = (
     ),
   );
 
-/** Whether a load of the own preferences has failed, for what must not wait for the repeat. */
-export const preferencesLoad = valueHolder('hasFailed', false);
+/**
+ * How the first load of the own preferences stands: the record may be empty when it is loaded, and
+ * hold a change when it is not.
+ */
+export const preferencesLoad = valueHolder<'state', LoadState>('state', LoadState.Initial);
 
 /** What the member is and looks for; an empty record until it has been loaded. */
 export const createUserPreferencesModel = () => {
   const {store, actions} = Flux.shared().get(UserPreferencesModel);
-  actions.get.handlers.push(loaded => preferencesLoad.setHasFailed(!loaded));
+  actions.get.handlers.push(loaded => {
+    if (preferencesLoad.state !== LoadState.Fulfilled) {
+      preferencesLoad.setState(loaded ? LoadState.Fulfilled : LoadState.Rejected);
+    }
+  });
+  actions.reset.handlers.push(() => preferencesLoad.setState(LoadState.Initial));
   realtimeEvents.addListener(WsEventType.UserPreferencesUpdated, ({'new-value': next}) => {
     const isSameMember = Flux.shared().followMember();
     setTimeout(() => {

@@ -2,18 +2,21 @@ import {View} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {NextButtonWithContainer} from '@/components/answers';
 import {createStyles, scaleSize} from '@/core/theme';
+import {useHasInterests, useHasPreferences} from '@/hooks/loaded';
 import {useCurrentUserId} from '@/hooks/member';
 import {useScrollHandler} from '@/hooks/useScrollHandler';
 import {RedevuRouteParam} from '@/navigation/analyticsNames';
 import {AppRoutes} from '@/navigation/routes';
 import type {ScreenProps} from '@/navigation/types';
 import {strings} from '@/resources/strings';
-import {listOptions} from '../profileOptions';
+import {listOptions, UserProfileOptions} from '../profileOptions';
 import {ProfileOptionRow} from './ProfileOptionRow';
 import {RowList} from './RowList';
 
 export const EditAccountScreen = ({navigation}: ScreenProps<'EditAccount'>) => {
   const userId = useCurrentUserId();
+  const hasPreferences = useHasPreferences();
+  const hasInterests = useHasInterests();
   const scroll = useScrollHandler();
   const preview = () =>
     navigation.navigate(AppRoutes.ViewProfileModal, {
@@ -31,7 +34,11 @@ export const EditAccountScreen = ({navigation}: ScreenProps<'EditAccount'>) => {
       >
         <RowList title={strings['edit-account-screen-title']}>
           {listOptions.map(option => (
-            <ProfileOptionRow key={option} option={option} />
+            <ProfileOptionRow
+              key={option}
+              option={option}
+              isLoaded={option === UserProfileOptions.Interests ? hasInterests : hasPreferences}
+            />
           ))}
         </RowList>
       </Animated.ScrollView>

@@ -17,8 +17,14 @@ import {EditAccountListTextItem} from './EditAccountListTextItem';
 import {openNameEditor, openRelationshipEditor} from './openTextEditor';
 import {appliedTexts, birthdayValue} from './rowValues';
 
+type ProfileOptionRowProps = {
+  option: ProfileOption;
+  /** Whether the member's answers have come; name, birthday and height are none of them. */
+  isLoaded: boolean;
+};
+
 /** Shows what is stored for one field, and opens its editor. */
-export const ProfileOptionRow = ({option}: {option: ProfileOption}) => {
+export const ProfileOptionRow = ({option, isLoaded}: ProfileOptionRowProps) => {
   const {profile, preferences, interests} = useCurrentUser();
   const dictionaries = useIsWhiteListing()
     ? dictionaryForOptionsWhiteListing
@@ -46,7 +52,7 @@ export const ProfileOptionRow = ({option}: {option: ProfileOption}) => {
           title={title}
           value={preferences[option] ?? ''}
           valueOnNewRow
-          onPress={openRelationshipEditor}
+          onPress={isLoaded ? openRelationshipEditor : undefined}
         />
       );
     case UserProfileOptions.Height:
@@ -58,6 +64,9 @@ export const ProfileOptionRow = ({option}: {option: ProfileOption}) => {
         />
       );
     default: {
+      if (!isLoaded) {
+        return <EditAccountListTextItem title={title} />;
+      }
       const applied = option === UserProfileOptions.Interests ? interests : preferences[option];
       const edit = () => NavigationService.navigate(AppRoutes.EditAccountSelect, {type: option});
       return (

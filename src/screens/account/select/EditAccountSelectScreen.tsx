@@ -3,19 +3,21 @@ import {CheckboxView} from '@/components/answers';
 import {ItemHeight} from '@/components/answers/CheckboxItem';
 import {EditorScreen, SaveButton, useEditor} from '@/components/editor';
 import {createStyles, scaleSizeByHeight} from '@/core/theme';
+import {useHasInterests, useHasPreferences} from '@/hooks/loaded';
 import {useScrollHandler} from '@/hooks/useScrollHandler';
 import {useSelector} from '@/hooks/useSelector';
+import {ScreenOnItsWay} from '@/navigation/stacks/ScreenOnItsWay';
 import type {ScreenProps} from '@/navigation/types';
 import {DeletePartnerActionSheet} from '@/screens/partners/DeletePartnerActionSheet';
 import {context} from '@/stores/context';
-import {profileEditorEvents} from '../profileOptions';
+import {profileEditorEvents, UserProfileOptions} from '../profileOptions';
 import {SINGLE} from './choices';
 import {PartnersLink} from './PartnersLink';
 import {usePartnerCleanUp} from './usePartnerCleanUp';
 import {useSelectParams} from './useSelectParams';
 
 /** Edits a field whose values are the answers of a question. */
-export const EditAccountSelectScreen = ({route}: ScreenProps<'EditAccountSelect'>) => {
+const EditAccountSelect = ({route}: ScreenProps<'EditAccountSelect'>) => {
   const type = route.params?.type ?? '';
   const field = useSelectParams(type);
   const gender = useSelector(context.user.profile.selectors, 'gender');
@@ -54,6 +56,14 @@ export const EditAccountSelectScreen = ({route}: ScreenProps<'EditAccountSelect'
       {isStatus && <DeletePartnerActionSheet ref={sheet} />}
     </EditorScreen>
   );
+};
+
+export const EditAccountSelectScreen = (props: ScreenProps<'EditAccountSelect'>) => {
+  const hasPreferences = useHasPreferences();
+  const hasInterests = useHasInterests();
+  const isInterests = props.route.params?.type === UserProfileOptions.Interests;
+  const isLoaded = isInterests ? hasInterests : hasPreferences;
+  return isLoaded ? <EditAccountSelect {...props} /> : <ScreenOnItsWay />;
 };
 
 const styles = createStyles({

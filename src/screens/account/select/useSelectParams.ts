@@ -29,11 +29,7 @@ export const useSelectParams = (type: string) => {
     isInterests ? interests : preferences[type as UserPreferences],
   );
 
-  // Taken once, but not before it is there: saving an empty start would wipe what came late.
   const [chosen, setChosen] = useState<string[]>();
-  if (!chosen && asked && stored.length > 0) {
-    setChosen(stored);
-  }
   const selected = chosen ?? stored;
 
   return {

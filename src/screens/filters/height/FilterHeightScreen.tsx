@@ -12,6 +12,8 @@ import {
   storePreferredUnit,
   unitRows,
 } from '@/core/utilities/heights';
+import {useHasFilters} from '@/hooks/loaded';
+import {ScreenOnItsWay} from '@/navigation/stacks/ScreenOnItsWay';
 import {strings} from '@/resources/strings';
 import {context} from '@/stores/context';
 import {filterEditorEvents} from '../filterEvents';
@@ -19,7 +21,7 @@ import {saveFilterChange} from '../saveFilterChange';
 import {ANY_HEIGHT, type HeightRange, withBound} from './heightRange';
 
 /** The range is always in centimetres; the unit only says how it is shown. */
-export const FilterHeightScreen = () => {
+const FilterHeight = () => {
   const [initial] = useState(() => context.filters.selectors.tempFilters.height ?? ANY_HEIGHT);
   const [range, setRange] = useState({
     min: initial.min || ANY_HEIGHT.min,
@@ -66,6 +68,8 @@ export const FilterHeightScreen = () => {
     </WheelEditor>
   );
 };
+
+export const FilterHeightScreen = () => (useHasFilters() ? <FilterHeight /> : <ScreenOnItsWay />);
 
 const styles = createStyles({
   band: {borderRadius: scaleSize(100), backgroundColor: '$woodSmoke'},

@@ -9,6 +9,8 @@ import {closeScreen} from '@/components/modals/closeScreen';
 import {LabelText} from '@/components/texts';
 import {createStyles, scaleSize} from '@/core/theme';
 import {useKeyboard} from '@/hooks/keyboard';
+import {useHasFilters} from '@/hooks/loaded';
+import {ScreenOnItsWay} from '@/navigation/stacks/ScreenOnItsWay';
 import type {ScreenProps} from '@/navigation/types';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
@@ -22,7 +24,7 @@ const ROOM_BELOW_LIST = 170;
 const cityKey = ({city, formattedCity}: City) => `${city} ${formattedCity}`;
 
 /** Finds a city to search in. */
-export const FilterLocationCityScreen = ({navigation}: ScreenProps<'FilterLocationCity'>) => {
+const FilterLocationCity = ({navigation}: ScreenProps<'FilterLocationCity'>) => {
   const {cities, search, choose} = useCitySearch();
   const keyboardHeight = useKeyboard();
   const [isSheetOpen, setSheetOpen] = useState(false);
@@ -81,6 +83,9 @@ export const FilterLocationCityScreen = ({navigation}: ScreenProps<'FilterLocati
 };
 
 const row = {minHeight: ItemHeight, marginHorizontal: scaleSize(24)};
+
+export const FilterLocationCityScreen = (props: ScreenProps<'FilterLocationCity'>) =>
+  useHasFilters() ? <FilterLocationCity {...props} /> : <ScreenOnItsWay />;
 
 const styles = createStyles({
   field: {marginHorizontal: scaleSize(24), marginBottom: scaleSize(8), justifyContent: 'center'},

@@ -3,6 +3,8 @@ import {CheckboxView} from '@/components/answers';
 import {EditorScreen, SaveButton} from '@/components/editor';
 import {createStyles, scaleSizeByHeight} from '@/core/theme';
 import {useShouldShowPremiumDescription} from '@/hooks/access';
+import {useHasFilters} from '@/hooks/loaded';
+import {ScreenOnItsWay} from '@/navigation/stacks/ScreenOnItsWay';
 import {strings} from '@/resources/strings';
 import {PremiumDescriptionBanner} from '@/screens/premium/banner/PremiumDescriptionBanner';
 import {FilterDistance} from '../slider/FilterDistance';
@@ -13,7 +15,7 @@ import {useLocationChoice} from './useLocationChoice';
 const OPTIONS = [{id: FilterLocation.Current, text: strings['filters-location-screen-current']}];
 
 /** Where the feed looks for members: around the device, or in a city. */
-export const FilterLocationScreen = () => {
+const LocationEditor = () => {
   const location = useLocationChoice();
   const chooseCity = useCityGate(location.chooseCity);
   const isNewSubscriber = useShouldShowPremiumDescription();
@@ -50,6 +52,9 @@ export const FilterLocationScreen = () => {
     </EditorScreen>
   );
 };
+
+export const FilterLocationScreen = () =>
+  useHasFilters() ? <LocationEditor /> : <ScreenOnItsWay />;
 
 const styles = createStyles({
   list: {flex: 1},

@@ -4,10 +4,12 @@ import {Filter, FilterLocation} from '@/api/enumerations';
 import {SaveButton} from '@/components/editor';
 import {closeScreen} from '@/components/modals/closeScreen';
 import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
+import {useHasFilters} from '@/hooks/loaded';
 import {useIsWhiteListing} from '@/hooks/member';
 import {useIsSubscriber} from '@/hooks/tags';
 import {useScrollHandler} from '@/hooks/useScrollHandler';
 import {AppRoutes} from '@/navigation/routes';
+import {ScreenOnItsWay} from '@/navigation/stacks/ScreenOnItsWay';
 import type {ScreenProps} from '@/navigation/types';
 import {strings} from '@/resources/strings';
 import {type OptionFilter, shownOptions} from '../select/shownOptions';
@@ -24,7 +26,7 @@ import {useFilters} from './useFilters';
 const PULL_TO_CLOSE = 30;
 
 /** Distance, age and "Recently Online" are saved by "Apply"; the other rows open editors. */
-export const FiltersScreen = (props: ScreenProps<'Filters'>) => {
+const Filters = (props: ScreenProps<'Filters'>) => {
   const {filters, tempFilters, filtersConfig, hasChanges, edit, openEditor, apply} =
     useFilters(props);
   const isWhiteListing = useIsWhiteListing();
@@ -86,6 +88,9 @@ export const FiltersScreen = (props: ScreenProps<'Filters'>) => {
     </View>
   );
 };
+
+export const FiltersScreen = (props: ScreenProps<'Filters'>) =>
+  useHasFilters() ? <Filters {...props} /> : <ScreenOnItsWay />;
 
 const styles = createStyles({
   screen: {flex: 1, backgroundColor: '$white'},

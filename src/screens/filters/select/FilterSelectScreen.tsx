@@ -2,14 +2,16 @@ import {CheckboxView} from '@/components/answers';
 import {ItemHeight} from '@/components/answers/CheckboxItem';
 import {EditorScreen, SaveButton, useEditor} from '@/components/editor';
 import {createStyles, scaleSize} from '@/core/theme';
+import {useHasFilters} from '@/hooks/loaded';
 import {useScrollHandler} from '@/hooks/useScrollHandler';
+import {ScreenOnItsWay} from '@/navigation/stacks/ScreenOnItsWay';
 import type {ScreenProps} from '@/navigation/types';
 import {strings} from '@/resources/strings';
 import {filterEditorEvents} from '../filterEvents';
 import {useFilterParams} from './useFilterParams';
 
 /** Edits one filter that is a list of options. */
-export const FilterSelectScreen = ({route}: ScreenProps<'FilterSelect'>) => {
+const FilterSelect = ({route}: ScreenProps<'FilterSelect'>) => {
   const {type} = route.params;
   const filter = useFilterParams(type);
   const {goBack, saveAndClose} = useEditor(filterEditorEvents[type]);
@@ -40,6 +42,9 @@ export const FilterSelectScreen = ({route}: ScreenProps<'FilterSelect'>) => {
     </EditorScreen>
   );
 };
+
+export const FilterSelectScreen = (props: ScreenProps<'FilterSelect'>) =>
+  useHasFilters() ? <FilterSelect {...props} /> : <ScreenOnItsWay />;
 
 const styles = createStyles({
   list: {flex: 1, borderTopColor: '$frenchLilacLight'},

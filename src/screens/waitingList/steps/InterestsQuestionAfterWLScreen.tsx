@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {BubbleCheckboxesList} from '@/components/answers';
+import {ActivityIndicatorLottie} from '@/components/indicators';
 import {TitleText} from '@/components/texts';
 import {createStyles, scaleSizeByHeight} from '@/core/theme';
 import {useAction} from '@/hooks/useAction';
@@ -20,7 +21,7 @@ export const InterestsQuestionAfterWLScreen = () => {
   useShowEvent(RedevuEvents.RegistrationWLDeclinedInterestsShowPage);
   const moveOn = useMoveOn();
   const scroll = useScrollHandler();
-  const {options, selected, handleToggle, updateUser} = useInterestsAfterWLParams();
+  const {isLoaded, options, selected, handleToggle, updateUser} = useInterestsAfterWLParams();
   const [wasRefused, setRefused] = useState(false);
   const isEmpty = selected.length === 0;
 
@@ -36,15 +37,19 @@ export const InterestsQuestionAfterWLScreen = () => {
     <WaitingListFrame>
       <ScrollingContent scroll={scroll}>
         <TitleText text={strings['interests-question-after-wl-title']} style={styles.title} />
-        <BubbleCheckboxesList
-          options={options}
-          selected={selected}
-          showErrorBorder={wasRefused && isEmpty}
-          handleToggle={handleToggle}
-        />
+        {isLoaded ? (
+          <BubbleCheckboxesList
+            options={options}
+            selected={selected}
+            showErrorBorder={wasRefused && isEmpty}
+            handleToggle={handleToggle}
+          />
+        ) : (
+          <ActivityIndicatorLottie size="large" />
+        )}
       </ScrollingContent>
       <ButtonsWithContainer
-        disabled={isRunning}
+        disabled={isRunning || !isLoaded}
         containerStyle={scroll.buttonContainerAnimatedStyle}
         premiumPressRedevuEvent={RedevuEvents.RegistrationWLDeclinedInterestsClickPay}
         onButtonPress={() => (isEmpty ? setRefused(true) : save())}

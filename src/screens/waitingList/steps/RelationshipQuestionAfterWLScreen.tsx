@@ -8,6 +8,7 @@ import {LabelText, TitleText} from '@/components/texts';
 import {finished} from '@/core/flux';
 import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {useKeyboard} from '@/hooks/keyboard';
+import {useHasPreferences} from '@/hooks/loaded';
 import {useAction} from '@/hooks/useAction';
 import {useOnFocus} from '@/hooks/useOnFocus';
 import {useSelector} from '@/hooks/useSelector';
@@ -28,7 +29,8 @@ const SCROLL_DELAY = 100;
 const useAnswer = () => {
   const moveOn = useMoveOn();
   const {selectors, actions} = context.user.preferences;
-  // After a restart the stored answer may come later than the screen.
+  // After a restart the stored answer may come later than the screen, and must not be written over.
+  const isLoaded = useHasPreferences();
   const stored = useSelector(selectors, 'preferences')['desired-relationship'];
   const [typed, setTyped] = useState<string>();
   const {hasError, clearError, refuse, check} = useStopWordCheck();
@@ -57,12 +59,12 @@ const useAnswer = () => {
       save(answer);
     }
   };
-  return {text, hasError, isSaving: isRunning, write, submit};
+  return {isLoaded, text, hasError, isSaving: isRunning, write, submit};
 };
 
 /** The fourth step after a decline: what the member hopes to find, in his own words. */
 export const RelationshipQuestionAfterWLScreen = () => {
-  const {text, hasError, isSaving, write, submit} = useAnswer();
+  const {isLoaded, text, hasError, isSaving, write, submit} = useAnswer();
   useOnFocus(() => {
     Redevu.trackEvent(RedevuEvents.RegistrationWLDeclinedAimWhatShowPage);
   });
@@ -96,12 +98,13 @@ export const RelationshipQuestionAfterWLScreen = () => {
               {...relationshipField}
               accessibilityLabel={relationshipField.placeholder}
               value={text}
+              editable={isLoaded}
               error={hasError}
               onChangeText={write}
             />
           </View>
           <ButtonsWithContainer
-            disabled={hasError || isSaving}
+            disabled={hasError || isSaving || !isLoaded}
             containerStyle={isIOS && isWriting ? styles.underField : styles.atBottom}
             premiumPressRedevuEvent={RedevuEvents.RegistrationWLDeclinedAimWhatClickPay}
             onButtonPress={submit}

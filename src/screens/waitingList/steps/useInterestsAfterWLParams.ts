@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import {useState} from 'react';
 import {finished} from '@/core/flux';
+import {useHasInterests} from '@/hooks/loaded';
 import {useSelector} from '@/hooks/useSelector';
 import {useStore} from '@/hooks/useStore';
 import {useQuestionParams} from '@/screens/questionnaire/flow/questions';
@@ -16,7 +17,6 @@ export const useInterestsAfterWLParams = () => {
   const dictionary = useSelector(context.constants.selectors, 'interestsDict');
   const {store, actions} = context.user.interests;
   const own = useStore(store, state => state.interests) ?? NONE;
-  // After a restart the member's interests may come later than the screen.
   const [chosen, setChosen] = useState<string[]>();
   const selected = chosen ?? own;
 
@@ -35,5 +35,6 @@ export const useInterestsAfterWLParams = () => {
       forgetReplacedAnswers('interests', {interests});
     }
   };
-  return {options, selected, handleToggle, updateUser};
+  // After a restart the member's interests may come later than the screen.
+  return {isLoaded: useHasInterests(), options, selected, handleToggle, updateUser};
 };

@@ -1,0 +1,53 @@
+import {renderHook, waitFor} from '@testing-library/react-native';
+import {initializePersistence} from '@/core/persistence';
+import {context} from '@/stores/context';
+import {completed, signIn} from '../../test/member';
+import {startStandIn} from '../../test/standIn';
+import {useHasFilters, useHasInterests, useHasPreferences} from './loaded';
+
+const standIn = startStandIn();
+beforeAll(() => initializePersistence());
+
+test.each([
+  {
+    what: 'interests',
+    path: '/users/*/interests',
+    useIsLoaded: useHasInterests,
+    load: () => completed(done => context.user.interests.actions.get(done)),
+    change: () =>
+      completed(done => context.user.interests.actions.update({interests: ['yoga-fan']}, done), 2),
+  },
+  {
+    what: 'preferences',
+    path: '/orvel/users/*/preferences',
+    useIsLoaded: useHasPreferences,
+    load: () => completed(done => context.user.preferences.actions.get(done)),
+    change: () => completed(done => context.user.preferences.actions.patch({partner: true}, done)),
+  },
+  {
+    what: 'filters',
+    path: '/users/*/search-filters',
+    useIsLoaded: useHasFilters,
+    load: () => completed(context.filters.actions.fetchFilters, 2),
+    change: () => completed(done => context.filters.actions.saveFilters({maxDistance: 9}, done)),
+  },
+])(
+  '$what that have not come are not there, whatever was changed, and a screen asks for them',
+  async ({what, path, useIsLoaded, load, change}) => {
+    signIn(standIn.server, standIn.server.control.member({interests: ['night-owl']}));
+    context.user.interests.actions.reset();
+    context.user.preferences.actions.reset();
+    context.filters.actions.reset();
+    standIn.server.rule({method: 'GET', path, status: 500, times: 1});
+    await load();
+    // A list of interests replaces the one that is not known, unless it is refused.
+    if (what === 'interests') {
+      standIn.server.rule({method: 'PUT', path, status: 500, times: 1});
+    }
+    await change();
+
+    const {result} = renderHook(() => useIsLoaded());
+    expect(result.current).toBe(false);
+    await waitFor(() => expect(result.current).toBe(true), {timeout: 1500});
+  },
+);
