@@ -47,6 +47,34 @@ const MIA = {
   },
 } satisfies Parameters<StandIn['control']['member']>[0];
 
+test('answers that come late are edited as they were, not as if there were none', async ({
+  server,
+  signedInAs,
+}) => {
+  const paths = ['/users/*/interests', '/orvel/users/*/preferences'];
+  for (const path of paths) {
+    server.rule({method: 'GET', path, status: 500});
+  }
+  const {page, id} = await signedInAs(MIA);
+  await openAccount(page);
+  await press(page, 'Edit Profile');
+  await expect(button(page, /^What Are You Looking For/)).toBeDisabled();
+  await press(page, 'Your Lifestyle');
+  await expectScreen(page, 'EditAccountSelect');
+  await expect(page.getByRole('progressbar').last()).toBeVisible();
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+
+  for (const path of paths) {
+    server.rule({method: 'GET', path});
+  }
+  await choose(page, 'checkbox', 'Touch Lover');
+  await press(page, 'Save');
+  await expect(button(page, /^Your Lifestyle: .*Touch Lover/)).toBeVisible();
+  await expect
+    .poll(() => server.world.member(id).interests)
+    .toEqual(['digital-art', 'chess', 'touch-lover']);
+});
+
 for (const platform of ['android', 'ios'] as const) {
   test.describe(`${platform}, west of Greenwich`, () => {
     test.use({

@@ -120,6 +120,23 @@ test('editors that are used before the server answers undo nothing', async ({
   await expect(button(page, 'Apply')).toBeDisabled();
 });
 
+test('nothing is edited before the saved filters are there', async ({server, signedInAs}) => {
+  const path = '/users/*/search-filters';
+  server.rule({method: 'GET', path, silent: true});
+  const {page, id} = await signedInAs('cleo@orvel.test');
+  await page.getByTestId('feed-filter-button').click();
+  await expectScreen(page, 'Filters');
+  await expect(page.getByRole('progressbar').last()).toBeVisible();
+  await expect(button(page, 'Apply')).toBeHidden();
+
+  server.rule({method: 'GET', path});
+  await expect(page.getByText('22 - 37')).toBeVisible();
+  await page.getByRole('checkbox', {name: 'Recently Online'}).click();
+  await press(page, 'Apply');
+  await expect.poll(() => saves(server)).toHaveLength(1);
+  expect(server.world.member(id).filters.age).toEqual({min: 22, max: 37});
+});
+
 test('"People Nearby" waits for the permission', async ({server, signedInAs}) => {
   const {page} = await signedInAs('anna@orvel.test');
   await openFilters(page, server);

@@ -1,3 +1,4 @@
+export {EditorOnItsWay, ValuesOnItsWay} from './EditorOnItsWay';
 export {EditorScreen} from './EditorScreen';
 export {SaveButton} from './SaveButton';
 export {type EditorEvents, useEditor} from './useEditor';

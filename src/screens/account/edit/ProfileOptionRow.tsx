@@ -64,17 +64,17 @@ export const ProfileOptionRow = ({option, isLoaded}: ProfileOptionRowProps) => {
         />
       );
     default: {
-      if (!isLoaded) {
-        return <EditAccountListTextItem title={title} />;
-      }
       const applied = option === UserProfileOptions.Interests ? interests : preferences[option];
       const edit = () => NavigationService.navigate(AppRoutes.EditAccountSelect, {type: option});
-      return (
+      const onPress = option === UserPreferences.GenderIdentity ? undefined : edit;
+      return isLoaded ? (
         <EditAccountListItem
           title={title}
           chosen={appliedTexts(dictionary, applied)}
-          onPress={option === UserPreferences.GenderIdentity ? undefined : edit}
+          onPress={onPress}
         />
+      ) : (
+        <EditAccountListTextItem title={title} onPress={onPress} />
       );
     }
   }

@@ -1,12 +1,11 @@
 import {UserPreferences} from '@/api/enumerations';
 import {CheckboxView} from '@/components/answers';
 import {ItemHeight} from '@/components/answers/CheckboxItem';
-import {EditorScreen, SaveButton, useEditor} from '@/components/editor';
+import {EditorOnItsWay, EditorScreen, SaveButton, useEditor} from '@/components/editor';
 import {createStyles, scaleSizeByHeight} from '@/core/theme';
 import {useHasInterests, useHasPreferences} from '@/hooks/loaded';
 import {useScrollHandler} from '@/hooks/useScrollHandler';
 import {useSelector} from '@/hooks/useSelector';
-import {ScreenOnItsWay} from '@/navigation/stacks/ScreenOnItsWay';
 import type {ScreenProps} from '@/navigation/types';
 import {DeletePartnerActionSheet} from '@/screens/partners/DeletePartnerActionSheet';
 import {context} from '@/stores/context';
@@ -63,7 +62,7 @@ export const EditAccountSelectScreen = (props: ScreenProps<'EditAccountSelect'>)
   const hasInterests = useHasInterests();
   const isInterests = props.route.params?.type === UserProfileOptions.Interests;
   const isLoaded = isInterests ? hasInterests : hasPreferences;
-  return isLoaded ? <EditAccountSelect {...props} /> : <ScreenOnItsWay />;
+  return isLoaded ? <EditAccountSelect {...props} /> : <EditorOnItsWay isCard />;
 };
 
 const styles = createStyles({

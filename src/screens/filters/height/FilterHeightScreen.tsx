@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {Filter} from '@/api/enumerations';
-import {WheelEditor} from '@/components/editor';
+import {EditorOnItsWay, WheelEditor} from '@/components/editor';
 import {LabelText} from '@/components/texts';
 import {Wheel, Wheels} from '@/components/wheel';
 import {createStyles, scaleSize} from '@/core/theme';
@@ -13,7 +13,6 @@ import {
   unitRows,
 } from '@/core/utilities/heights';
 import {useHasFilters} from '@/hooks/loaded';
-import {ScreenOnItsWay} from '@/navigation/stacks/ScreenOnItsWay';
 import {strings} from '@/resources/strings';
 import {context} from '@/stores/context';
 import {filterEditorEvents} from '../filterEvents';
@@ -69,7 +68,7 @@ const FilterHeight = () => {
   );
 };
 
-export const FilterHeightScreen = () => (useHasFilters() ? <FilterHeight /> : <ScreenOnItsWay />);
+export const FilterHeightScreen = () => (useHasFilters() ? <FilterHeight /> : <EditorOnItsWay />);
 
 const styles = createStyles({
   band: {borderRadius: scaleSize(100), backgroundColor: '$woodSmoke'},

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {Image, Keyboard, TouchableOpacity, View} from 'react-native';
 import {ItemHeight} from '@/components/answers/CheckboxItem';
 import {TouchableWrapper} from '@/components/buttons';
-import {EditorScreen} from '@/components/editor';
+import {EditorOnItsWay, EditorScreen} from '@/components/editor';
 import {TextInput} from '@/components/inputs';
 import {List} from '@/components/list';
 import {closeScreen} from '@/components/modals/closeScreen';
@@ -10,7 +10,6 @@ import {LabelText} from '@/components/texts';
 import {createStyles, scaleSize} from '@/core/theme';
 import {useKeyboard} from '@/hooks/keyboard';
 import {useHasFilters} from '@/hooks/loaded';
-import {ScreenOnItsWay} from '@/navigation/stacks/ScreenOnItsWay';
 import type {ScreenProps} from '@/navigation/types';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
@@ -85,7 +84,7 @@ const FilterLocationCity = ({navigation}: ScreenProps<'FilterLocationCity'>) => 
 const row = {minHeight: ItemHeight, marginHorizontal: scaleSize(24)};
 
 export const FilterLocationCityScreen = (props: ScreenProps<'FilterLocationCity'>) =>
-  useHasFilters() ? <FilterLocationCity {...props} /> : <ScreenOnItsWay />;
+  useHasFilters() ? <FilterLocationCity {...props} /> : <EditorOnItsWay />;
 
 const styles = createStyles({
   field: {marginHorizontal: scaleSize(24), marginBottom: scaleSize(8), justifyContent: 'center'},

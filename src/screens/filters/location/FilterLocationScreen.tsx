@@ -1,10 +1,9 @@
 import {FilterLocation} from '@/api/enumerations';
 import {CheckboxView} from '@/components/answers';
-import {EditorScreen, SaveButton} from '@/components/editor';
+import {EditorOnItsWay, EditorScreen, SaveButton} from '@/components/editor';
 import {createStyles, scaleSizeByHeight} from '@/core/theme';
 import {useShouldShowPremiumDescription} from '@/hooks/access';
 import {useHasFilters} from '@/hooks/loaded';
-import {ScreenOnItsWay} from '@/navigation/stacks/ScreenOnItsWay';
 import {strings} from '@/resources/strings';
 import {PremiumDescriptionBanner} from '@/screens/premium/banner/PremiumDescriptionBanner';
 import {FilterDistance} from '../slider/FilterDistance';
@@ -54,7 +53,7 @@ const LocationEditor = () => {
 };
 
 export const FilterLocationScreen = () =>
-  useHasFilters() ? <LocationEditor /> : <ScreenOnItsWay />;
+  useHasFilters() ? <LocationEditor /> : <EditorOnItsWay />;
 
 const styles = createStyles({
   list: {flex: 1},

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {Filter, FilterLocation} from '@/api/enumerations';
-import {SaveButton} from '@/components/editor';
+import {SaveButton, ValuesOnItsWay} from '@/components/editor';
 import {closeScreen} from '@/components/modals/closeScreen';
 import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {useHasFilters} from '@/hooks/loaded';
@@ -9,7 +9,6 @@ import {useIsWhiteListing} from '@/hooks/member';
 import {useIsSubscriber} from '@/hooks/tags';
 import {useScrollHandler} from '@/hooks/useScrollHandler';
 import {AppRoutes} from '@/navigation/routes';
-import {ScreenOnItsWay} from '@/navigation/stacks/ScreenOnItsWay';
 import type {ScreenProps} from '@/navigation/types';
 import {strings} from '@/resources/strings';
 import {type OptionFilter, shownOptions} from '../select/shownOptions';
@@ -90,7 +89,7 @@ const Filters = (props: ScreenProps<'Filters'>) => {
 };
 
 export const FiltersScreen = (props: ScreenProps<'Filters'>) =>
-  useHasFilters() ? <Filters {...props} /> : <ScreenOnItsWay />;
+  useHasFilters() ? <Filters {...props} /> : <ValuesOnItsWay />;
 
 const styles = createStyles({
   screen: {flex: 1, backgroundColor: '$white'},

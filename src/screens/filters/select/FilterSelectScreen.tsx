@@ -1,10 +1,9 @@
 import {CheckboxView} from '@/components/answers';
 import {ItemHeight} from '@/components/answers/CheckboxItem';
-import {EditorScreen, SaveButton, useEditor} from '@/components/editor';
+import {EditorOnItsWay, EditorScreen, SaveButton, useEditor} from '@/components/editor';
 import {createStyles, scaleSize} from '@/core/theme';
 import {useHasFilters} from '@/hooks/loaded';
 import {useScrollHandler} from '@/hooks/useScrollHandler';
-import {ScreenOnItsWay} from '@/navigation/stacks/ScreenOnItsWay';
 import type {ScreenProps} from '@/navigation/types';
 import {strings} from '@/resources/strings';
 import {filterEditorEvents} from '../filterEvents';
@@ -44,7 +43,7 @@ const FilterSelect = ({route}: ScreenProps<'FilterSelect'>) => {
 };
 
 export const FilterSelectScreen = (props: ScreenProps<'FilterSelect'>) =>
-  useHasFilters() ? <FilterSelect {...props} /> : <ScreenOnItsWay />;
+  useHasFilters() ? <FilterSelect {...props} /> : <EditorOnItsWay />;
 
 const styles = createStyles({
   list: {flex: 1, borderTopColor: '$frenchLilacLight'},
