@@ -4,6 +4,7 @@ import type {ServerEventMember, ServerMember, ServerUserEvent} from '../records'
 import {
   formatLocation,
   MessageDeliveryStatus,
+  soundPosts,
   userAdapter,
   userEventAdapter,
   wsUserEventAdapter,
@@ -44,6 +45,47 @@ test.each([
     thumbnailBlurHash: hash,
     hasApprovedPhoto: Boolean(thumbnail),
   });
+});
+
+test('a photo that is not whole takes no other photo with it', () => {
+  const files = [
+    null,
+    {mediaType: 'image/jpeg'},
+    {baseName: 'x'},
+    media('a'),
+  ] as ServerMember['media'];
+  expect(userAdapter(member({media: files}))).toMatchObject({
+    thumbnail: 'a',
+    media: [{basename: 'a', mediatype: 'image/jpeg', tags: []}],
+  });
+});
+
+test('a post keeps what can be drawn, and nothing else', () => {
+  const winner = {userId: '5', name: null, type: '50usd'};
+  const posts = [
+    null,
+    {text: 'No id'},
+    {
+      id: 7,
+      text: {en: 'Hi'},
+      reference: null,
+      likes: 3,
+      meta: {
+        componentsOrder: 'Text',
+        buttonTitle: ['Go'],
+        buttonUrl: 5,
+        aspectRatio: 'wide',
+        winners: [null, {...winner, prizes: []}],
+        winnersListHeader: 'Won',
+      },
+    },
+    {id: 8, text: 'Hi'},
+  ];
+  expect(soundPosts(posts)).toEqual([
+    {id: 7, text: '', reference: '', likes: 3, meta: {winners: [winner], winnersListHeader: 'Won'}},
+    {id: 8, text: 'Hi', reference: '', meta: {}},
+  ]);
+  expect(soundPosts(undefined)).toBeUndefined();
 });
 
 test('preferences stand beside the other fields; a distance is there when it was given', () => {

@@ -13,7 +13,7 @@ export {
   thumbnailNotHidden,
   thumbnailOf,
 } from './media';
-export {soundMeta} from './soundMeta';
+export {soundMeta, soundPosts} from './soundMeta';
 export {
   type Partner,
   partnerAdapter,

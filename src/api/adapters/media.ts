@@ -22,15 +22,21 @@ export const notSpicy = (media: Tagged) => !has(media, MediaTag.Spicy);
 export const notHiddenNotSpicy = (media: Tagged) => notHidden(media) && notSpicy(media);
 export const thumbnailNotHidden = (media: Tagged) => thumbnailFilter(media) && notHidden(media);
 
-export const mediaAdapter = ({baseName, mediaType, tags}: ServerMedia): MediaItem => ({
-  basename: baseName,
-  mediatype: mediaType,
-  tags,
-});
+/** An entry that is not whole is left out: it must not take the other photos with it. */
+const soundMedia = (media: readonly ServerMedia[] | undefined) =>
+  (media ?? []).filter(file => Boolean(file?.baseName && file.mediaType));
+
+export const mediaAdapter = (media: readonly ServerMedia[]): MediaItem[] =>
+  soundMedia(media).map(({baseName, mediaType, tags}) => ({
+    basename: baseName,
+    mediatype: mediaType,
+    tags: tags ?? [],
+  }));
 
 /** The chosen picture, else the first one that anybody may see. */
-export const thumbnailOf = (media: readonly ServerMedia[] | undefined): Thumbnail => {
-  const chosen = media?.find(thumbnailNotHidden) ?? media?.find(notHiddenNotSpicy);
+export const thumbnailOf = (given: readonly ServerMedia[] | undefined): Thumbnail => {
+  const media = soundMedia(given);
+  const chosen = media.find(thumbnailNotHidden) ?? media.find(notHiddenNotSpicy);
   return {
     thumbnail: chosen?.baseName,
     thumbnailType: chosen?.mediaType.startsWith('image') ? MediaType.Image : MediaType.Video,

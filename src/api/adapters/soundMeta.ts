@@ -1,4 +1,6 @@
-import type {ServerMessageMeta} from '../records';
+import {soundAspectRatio} from '@/core/utilities/mediaTags';
+import {soundText} from '@/core/utilities/soundText';
+import type {ServerChannelMessage, ServerMessageMeta} from '../records';
 
 type Fields = Record<string, unknown>;
 
@@ -20,10 +22,17 @@ const soundValue = (key: string, value: unknown) => {
     case 'video':
       return isRecord(value) ? plainFields(value) : undefined;
     case 'attachments':
+    case 'winners':
       return Array.isArray(value) ? value.filter(isRecord).map(plainFields) : undefined;
     case 'componentsOrder':
     case 'components-order':
       return Array.isArray(value) ? value.filter(isPlain) : undefined;
+    case 'aspectRatio':
+    case 'aspect-ratio':
+      return soundAspectRatio(value);
+    case 'buttonUrl':
+    case 'button-url':
+      return typeof value === 'string' ? value : undefined;
     default:
       return isPlain(value) ? value : undefined;
   }
@@ -39,3 +48,18 @@ export const soundMeta = (meta: unknown): ServerMessageMeta =>
       .map(([key, value]) => [key, soundValue(key, value)])
       .filter(([, value]) => value !== undefined),
   );
+
+/** The same for the posts of the official channel; one without an id cannot be found again. */
+export const soundPosts = (posts: unknown) =>
+  Array.isArray(posts)
+    ? posts
+        .filter(post => isRecord(post) && Boolean(post.id))
+        .map(
+          (post): ServerChannelMessage => ({
+            ...post,
+            text: soundText(post.text),
+            reference: soundText(post.reference),
+            meta: soundMeta(post.meta),
+          }),
+        )
+    : undefined;

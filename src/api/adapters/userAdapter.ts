@@ -42,7 +42,7 @@ export type User = Pick<
 
 export const partnerAdapter = ({media, ...partner}: ServerPartner): Partner => ({
   ...partner,
-  ...(media && {media: media.map(mediaAdapter)}),
+  ...(media && {media: mediaAdapter(media)}),
   ...thumbnailOf(media),
 });
 
@@ -65,7 +65,7 @@ const adapt = (
     state,
     formattedLocation: formatLocation({city, state, country}),
     height: member.height,
-    ...(media && {media: media.map(mediaAdapter)}),
+    ...(media && {media: mediaAdapter(media)}),
     userId: id,
     ...picture,
     age: ageFromBirthDate(member.birthday),

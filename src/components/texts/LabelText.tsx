@@ -5,7 +5,7 @@ import {Text} from './Text';
 
 type LabelTextProps = {
   /** May hold "<b>" and "<del>" parts. */
-  text?: string;
+  text?: string | null;
   size?: 'small' | 'large';
   type?: 'default' | 'info' | 'error';
   style?: StyleProp<TextStyle>;

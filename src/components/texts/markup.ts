@@ -1,10 +1,13 @@
+import {soundText} from '@/core/utilities/soundText';
+
 export type LabelPart = {text: string; tag?: 'b' | 'del'};
 
 // The content is the shortest one and holds no line break, which "." leaves out by itself.
 const TAGGED_PART = /<(b|del)>(.*?)<\/\1>/g;
 
 /** Cuts a label at its "<b>" and "<del>" parts. Tags do not nest; any other markup is text. */
-export const parseLabel = (text: string): LabelPart[] => {
+export const parseLabel = (label: string | null): LabelPart[] => {
+  const text = soundText(label);
   const parts: LabelPart[] = [];
   let end = 0;
   const addPlain = (until: number) => {

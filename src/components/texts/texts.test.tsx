@@ -4,7 +4,7 @@ import {countFitting} from './CalculatedText';
 import {parseLabel, parseTitle} from './markup';
 
 /** Parts as one text, with the tag that each got before it. */
-const told = (text: string) =>
+const told = (text: string | null) =>
   parseLabel(text).map(part => (part.tag ? `${part.tag}:` : '') + part.text);
 
 test.each([
@@ -16,6 +16,8 @@ test.each([
   {text: '<b>one</del>, <B>two</B>, <b>three', parts: ['<b>one</del>, <B>two</B>, <b>three']},
   {text: '<b></b>', parts: ['b:']},
   {text: '', parts: []},
+  {text: null, parts: []},
+  {text: {} as string, parts: []},
 ])('label "$text"', ({text, parts}) => {
   expect(told(text)).toEqual(parts);
 });

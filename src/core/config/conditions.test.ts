@@ -14,7 +14,7 @@ test.each([
   {value: {'@languages(de,fr)': 'x', '@default': 'y'}, onAndroid: 'x', signedOutOnIos: 'y'},
   {value: {'@weather(rain)': 1, '@default': 0}, onAndroid: 0, signedOutOnIos: 0},
   {value: {'@tags(a)': 1, '@platform(android)': 2}, onAndroid: 1, signedOutOnIos: undefined},
-  {value: {}, onAndroid: undefined, signedOutOnIos: undefined},
+  {value: {}, onAndroid: {}, signedOutOnIos: {}},
 ])('$value', ({value, onAndroid, signedOutOnIos}) => {
   expect(processConfig({group: {value}}, android)).toEqual({group: {value: onAndroid}});
   expect(processConfig({group: {value}}, signedOut)).toEqual({group: {value: signedOutOnIos}});

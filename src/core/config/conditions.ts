@@ -41,7 +41,10 @@ const allHold = (key: string, facts: Facts) =>
     .filter(condition => condition !== '')
     .every(condition => holds(condition, facts));
 
-const isConditional = (value: ConfigTree) => Object.keys(value).every(key => key.startsWith('@'));
+const isConditional = (value: ConfigTree) => {
+  const keys = Object.keys(value);
+  return keys.length > 0 && keys.every(key => key.startsWith('@'));
+};
 
 const choose = (value: ConfigTree, facts: Facts) => {
   const key = Object.keys(value).find(each => each !== '@default' && allHold(each, facts));

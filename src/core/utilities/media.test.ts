@@ -56,6 +56,8 @@ test.each([
   [undefined, 0.75],
   [['aspectRatio:'], 0.75],
   [['spicy', 'aspectRatio:0.8', 'aspectRatio:2'], 0.8],
+  [['aspectRatio:-1'], 0.75],
+  [['aspectRatio:1e9'], 0.75],
 ])('the aspect ratio in %j is %d', (tags, ratio) => expect(getMediaAspectRatio(tags)).toBe(ratio));
 
 test('the sources of a photo', () => {

@@ -73,6 +73,11 @@ test.each([
   },
 );
 
+test('a report without data has no effect', () => {
+  expect(() => report(null as unknown as undefined)).not.toThrow();
+  expect(happened()).toEqual({});
+});
+
 test('a link that the service never gives fails', async () => {
   jest.useFakeTimers();
   jest.spyOn(attribution, 'inviteLink').mockReturnValue(new Promise(() => {}));

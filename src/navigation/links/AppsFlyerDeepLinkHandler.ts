@@ -55,7 +55,9 @@ export const logConversionLink = logPurpose(LoggerMessages.HandleConversionLink)
 export class AppsFlyerDeepLinkHandler {
   static readonly shared = singleton(() => new AppsFlyerDeepLinkHandler());
 
-  handleDynamicLink = (report: AttributionReport) => {
+  handleDynamicLink = (given: AttributionReport) => {
+    // Without a campaign the service may report null, in the middle of its own work.
+    const report = {...given, data: given.data ?? undefined};
     logDynamicLink(report);
     if (report.status !== 'success') {
       return;

@@ -4,7 +4,7 @@ import {initializePersistence, initialPersistence} from '@/core/persistence';
 import {completed, signIn} from '../../../test/member';
 import {startStandIn, until} from '../../../test/standIn';
 import {context} from '../context';
-import {BenefitsError} from './benefitsState';
+import {BenefitsError, toPackages} from './benefitsState';
 import {DEFAULT_DAILY_DROP_CONFIG} from './dailyDrop';
 
 const standIn = startStandIn();
@@ -48,6 +48,11 @@ test('packages are bought with Voziz, and the state tells how it ended', async (
     actions.purchaseBenefit({id: selectors.likesBenefitId, count: 1}, done),
   );
   await expect(refused).rejects.toBe(BenefitsError.PaymentRequired);
+});
+
+test('a package that is none takes no other with it', () => {
+  const boost = {id: 'boost-orvel', price: 50, benefits: {}};
+  expect(toPackages([null as never, boost]).packagesIds).toEqual(['boost-orvel']);
 });
 
 test('codes add up; a refused one adds none', async () => {

@@ -62,10 +62,13 @@ export const initialBenefitsState = (): BenefitsState => ({
   ...initialDailyDropState(),
 });
 
-export const toPackages = (packages: BenefitPackage[]): Packages => ({
-  packages: Object.fromEntries(packages.map(one => [one.id, one])),
-  packagesIds: packages.map(({id}) => id),
-});
+export const toPackages = (loaded: BenefitPackage[]): Packages => {
+  const packages = loaded.filter(one => Boolean(one?.id));
+  return {
+    packages: Object.fromEntries(packages.map(one => [one.id, one])),
+    packagesIds: packages.map(({id}) => id),
+  };
+};
 
 /** Codes are added to those that the member holds; the server's list never takes one away. */
 export const withCodes = (state: BenefitsState, codes: BenefitCode[] | undefined) =>

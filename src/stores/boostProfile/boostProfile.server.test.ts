@@ -24,8 +24,12 @@ const boosts = () =>
 const activate = () => completed(done => context.boostProfile.actions.activateBoostProfile(done));
 
 test('a boost is spent and runs as long as it lasts; a second one has to wait', async () => {
-  enter({boosts: 2});
+  const {id} = enter({boosts: 2});
   const {actions, selectors} = context.boostProfile;
+  // An entry that is none does not hide the boosts behind it.
+  const ownedTags = [null, {Tag: 'users.boosted', Count: 2, Ttl: '00:30:00'}];
+  const path = `/users/${id}/owned/tags`;
+  standIn.server.rule({method: 'GET', path, status: 200, body: {ownedTags}, times: 1});
   await completed(done => actions.fetchBoostProfileBalance(done));
   expect(selectors.balance).toBe(2);
   const start = Date.now();

@@ -61,7 +61,7 @@ export const createBoostProfileActions = () => ({
       .owned.tags.get()
       .then(
         ({data}) => {
-          const boost = data?.ownedTags?.find(({Tag}) => Tag === UserTagType.Boost);
+          const boost = data?.ownedTags?.find(owned => owned?.Tag === UserTagType.Boost);
           dispatch(
             data?.ownedTags ? {balance: boost?.Count ?? 0, change: 0, ttl: boost?.Ttl ?? ''} : null,
           );

@@ -11,7 +11,7 @@ export const feedUsersAdapter = (items: ServerSearchItem[], searchArea: SearchAr
       ...item,
       id: userId,
       formattedLocation: formatLocation({city, state, country}),
-      ...(media && {media: media.map(mediaAdapter)}),
+      ...(media && {media: mediaAdapter(media)}),
       ...picture,
       partners: partners?.map(partnerAdapter),
       hasApprovedPhoto: Boolean(picture.thumbnail),

@@ -1,4 +1,4 @@
-import {type ApiError, api, MediaTag} from '@/api';
+import {type ApiError, api, MediaTag, MediaType} from '@/api';
 import {thumbnailFilter} from '@/api/adapters';
 import {type Dispatch, finished} from '@/core/flux';
 import {context} from '../context';
@@ -6,13 +6,22 @@ import {getUserId} from '../identity/getUserId';
 import {fromRequest} from '../shared/fromRequest';
 import type {OwnMediaItem} from './mediaState';
 
+/**
+ * An entry without a name is left out. One that has a name stays whatever else it lacks: the server
+ * deletes what a later list of the photos does not hold.
+ */
+const soundFiles = (files: OwnMediaItem[]): OwnMediaItem[] =>
+  files
+    .filter(file => Boolean(file?.basename))
+    .map(file => ({...file, mediatype: file.mediatype ?? MediaType.Image}));
+
 export const createMediaActions = (key?: string) => {
   const user = () => api.user(getUserId(key));
   return {
     get: () => {
       const {photos} = user();
       const list = api.userId === getUserId(key) ? photos.origin : photos;
-      return fromRequest(list.get(), ({data}): OwnMediaItem[] | undefined => data?.files);
+      return fromRequest(list.get(), ({data}) => data?.files && soundFiles(data.files));
     },
 
     /** Later than the call, so that it may come from inside another action's completion. */

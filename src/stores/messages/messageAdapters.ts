@@ -7,6 +7,7 @@ import {
 } from '@/api/adapters';
 import {CardGameAction} from '@/api/enumerations';
 import type {ServerMessage, ServerMessageMeta} from '@/api/records';
+import {soundText} from '@/core/utilities/soundText';
 import type {ChatMessage, MessageMeta} from './chatMessage';
 
 /** The server and earlier clients write these keys in kebab case too. */
@@ -54,7 +55,7 @@ const TYPES_OF_SCHEMES = new Map<string, MessageType>([
 const SUPPORT_VIDEO = 'video:/support/media';
 
 const contentOf = (reference: string | null | undefined, text: string): Content => {
-  const plain = {type: MessageType.Text, content: text};
+  const plain = {type: MessageType.Text, content: soundText(text)};
   if (!reference || reference.startsWith(SUPPORT_VIDEO)) {
     return plain;
   }
@@ -113,7 +114,7 @@ export const apiMessageAdapter = (message: ServerMessage, ownId: string): ChatMe
     timestamp,
     meta,
     outgoing,
-    placeholder: text,
+    placeholder: soundText(text),
     read: Boolean(read),
     needPay: Boolean(meta.tariffication?.final),
     isBlurred: Boolean(meta.tariffication?.['blurred-without-subscription']),

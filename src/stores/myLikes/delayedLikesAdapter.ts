@@ -1,4 +1,4 @@
-import type {MediaItem} from '@/api/adapters';
+import {type MediaItem, mediaAdapter} from '@/api/adapters';
 import type {ServerMember} from '@/api/records';
 import {ageFromBirthDate} from '@/core/utilities/ageFromBirthDate';
 
@@ -21,9 +21,5 @@ export const delayedLikesAdapter = (likes: ServerDelayedLike[] | undefined): Del
     name,
     gender,
     age: ageFromBirthDate(birthday),
-    media: media.map(({baseName, mediaType, tags}) => ({
-      basename: baseName,
-      mediatype: mediaType,
-      tags,
-    })),
+    media: mediaAdapter(media),
   }));

@@ -1,4 +1,5 @@
 import {api, axiosErrorAdapter, LoadState} from '@/api';
+import {soundPosts} from '@/api/adapters';
 import type {Dispatch} from '@/core/flux';
 import {fromRequest} from '../shared/fromRequest';
 import type {ChannelMessage, Vote} from './orvelChatState';
@@ -18,7 +19,8 @@ export const createOrvelChatActions = () => ({
     (dispatch: Dispatch<Loaded>) => {
       dispatch.progress({loadState: LoadState.Pending});
       api.dialogs.orvel.channel.list.get({ids}).then(
-        ({data}) => dispatch({messages: data?.messages, loadState: LoadState.Fulfilled, reload}),
+        ({data}) =>
+          dispatch({messages: soundPosts(data?.messages), loadState: LoadState.Fulfilled, reload}),
         error => dispatch.failure({loadState: LoadState.Rejected}, axiosErrorAdapter(error)),
       );
     },

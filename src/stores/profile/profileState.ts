@@ -65,7 +65,7 @@ export const apiUserProfileAdapter = (
     state,
     formattedLocation: formatLocation({city, state, country}),
     height: member.height,
-    ...(media && {media: media.map(mediaAdapter)}),
+    ...(media && {media: mediaAdapter(media)}),
     interests: member.interests,
     latitude: member.latitude,
     longitude: member.longitude,

@@ -107,6 +107,17 @@ describe('the photos', () => {
       .filter(({tags}) => tags.includes('thumbnail'))
       .map(({basename}) => basename);
 
+  test('an entry without a name is left out, one that lacks anything else is not deleted', async () => {
+    const {id} = enter();
+    const files = [null, {tags: []}, {basename: 'a'}, {basename: 'b', mediatype: 'video/mp4'}];
+    standIn.server.rule({path: `/users/${id}/photos/origin`, status: 200, body: {files}, times: 1});
+    await completed(done => context.user.media.actions.get(done));
+    expect(media().map(({basename, mediatype}) => `${basename} ${mediatype}`)).toEqual([
+      'a image/*',
+      'b video/mp4',
+    ]);
+  });
+
   test('a new picture takes the place of the former one, never of nothing', async () => {
     const {id} = enter({photos: 3});
     const {actions} = context.user.media;

@@ -1,5 +1,6 @@
 import {isOwnId} from '@/api/adapters';
 import {CardGameAction, OrvelChatMessageComponents} from '@/api/enumerations';
+import {soundText} from '@/core/utilities/soundText';
 import {
   removeHTMLTags,
   removeTextInBrackets,
@@ -70,7 +71,7 @@ const placeholderOf = (contact: Contact, isIncoming: boolean) => {
 export const previewText = (contact: Contact) => {
   const {payload, 'user-details': member} = contact;
   const isIncoming = isOwnId(payload['recipient-id']);
-  const text = payload.text || contact.text || '';
+  const text = soundText(payload.text || contact.text);
   if (isDeleted(contact)) {
     return formatString(strings['deleted-contact-message'], member?.name ?? '');
   }
