@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, joinButton, suspend, test} from './harness';
+import {LOADING} from './screens';
 
 const tab = (page: Page, name: string) => page.getByTestId(`${name}-screen-tab`);
 const alert = (page: Page) => page.getByText('No Internet');
@@ -23,6 +24,18 @@ for (const platform of ['android', 'ios'] as const) {
     await expect(tab(page, 'feed')).toBeHidden();
   });
 }
+
+test('whoever has finished is not asked again, whatever a proxy and the device say', async ({
+  server,
+  signedInAs,
+}) => {
+  server.rule({path: '/users/*/tags', status: 200, body: 'We will be back soon', times: 1});
+  const step = 'registration-quiz.quiz-step';
+  const {page} = await signedInAs('anna@orvel.test', {stored: {[step]: 'BirthdayQuestion'}});
+  await expect(page).toHaveTitle('Orvel · Feed', LOADING);
+  await expect(page.getByTestId(/^feed-card-/).first()).toBeVisible();
+  expect(await page.evaluate(key => localStorage.getItem(key), step)).toBe('null');
+});
 
 test('a refused token is forgotten without a word', async ({open, server}) => {
   const page = await open({token: 'an-old-one'});
