@@ -14,9 +14,9 @@ import {ListOverlay} from './demo/ListOverlay';
 import {useDemoAnimation} from './demo/useDemoAnimation';
 import {EmptyListPlaceholder} from './EmptyListPlaceholder';
 import {FeedScreenHeader} from './header/FeedScreenHeader';
+import {ActivityIndicatorWithContainer, useCover} from './list/ActivityIndicatorWithContainer';
 import {FeedList} from './list/FeedList';
 import type {FeedListHandle} from './list/feedRows';
-import {LoadingCover, useCover} from './list/LoadingCover';
 import {useListHandlers} from './list/useListHandlers';
 import {useBackgroundTasks} from './useBackgroundTasks';
 import {useListAnalytics} from './useListAnalytics';
@@ -72,7 +72,7 @@ export const FeedListScreen = () => {
           onFirstPhoto={cover.lift}
         />
       )}
-      {isEmpty ? <EmptyListPlaceholder /> : <LoadingCover stage={cover.stage} />}
+      {isEmpty ? <EmptyListPlaceholder /> : <ActivityIndicatorWithContainer stage={cover.stage} />}
       {showsCards && showOverlay && <ListOverlay />}
       <FeedScreenHeader isLoading={showsCards && isReloading} isTitleBlack={isEmpty} />
       {couldShowFeed && !isEmpty && <BannersWithContainer isReloading={isReloading} />}

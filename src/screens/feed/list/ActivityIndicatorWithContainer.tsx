@@ -29,7 +29,7 @@ export const useCover = (hasCards: boolean) => {
 };
 
 /** Black with the loading animation. It fades away over the first cards, and returns when they go. */
-export const LoadingCover = ({stage}: {stage: CoverStage}) =>
+export const ActivityIndicatorWithContainer = ({stage}: {stage: CoverStage}) =>
   stage !== 'gone' && (
     <TransitionView
       testID="feed-loading"
