@@ -1,8 +1,9 @@
 import {Subscription} from 'rxjs';
 import {Redevu, RedevuEvents} from '@/analytics';
-import type {CardGameAction} from '@/api/enumerations';
+import {ApiMessageDeliveryStatus, type CardGameAction} from '@/api/enumerations';
 import {initializePersistence} from '@/core/persistence';
 import {context} from '@/stores/context';
+import {messageAt} from '@/stores/messages/conversation';
 import type {StandIn} from '../../../server/startServer';
 import {signIn} from '../../../test/member';
 import {startStandIn, until} from '../../../test/standIn';
@@ -45,6 +46,10 @@ const rule: StandIn['rule'] = given => {
 };
 const game = () => cardGameState.store.getState();
 const chat = () => context.messages.selectors.getConversation(ben);
+const newest = () => {
+  const now = chat();
+  return now && messageAt(now, 0);
+};
 const events = () => tracked.mock.calls.filter(([name]) => name.includes('Chat_Game'));
 
 const openWithBen = async () => {
@@ -148,6 +153,18 @@ test('of two moves that cross the one that the server took last counts for both'
   await until(() => standIn.server.world.dialogs.gameStatus(me, ben).answeringUserId === me);
   await until(() => game().answeringUserId === me);
   expect(offers()).toEqual(['answer']);
+});
+
+test('an answer stays below what the member has written after it', async () => {
+  await openWithBen();
+  await play('start ACCEPT');
+  rule({method: 'POST', path: '/dialogs/messages/*', delayMs: 300, times: 2});
+  for (const [content, meta] of [['Paris', {game: {action: 'answer'}}], ['And you?']] as const) {
+    context.messages.actions.sendMessage({userId: ben, message: {type: 'text', content, meta}});
+    await until(() => newest()?.content === content);
+  }
+  await until(() => newest()?.status === ApiMessageDeliveryStatus.Delivered);
+  expect(newest()?.content).toBe('And you?');
 });
 
 test.each([

@@ -27,6 +27,19 @@ const merged = (known: ChatMessage | undefined, message: ChatMessage): ChatMessa
   ...message,
 });
 
+/**
+ * Moves of a game count in the server's order: an own one stands above the move that has crossed it,
+ * and otherwise where it was written.
+ */
+const timeInPlace = ({messages, messagesIds}: Conversation, known: ChatMessage) => {
+  const {tag, timestamp, meta, isLocal} = known;
+  const newer = isLocal && meta.game ? messagesIds.slice(0, messagesIds.indexOf(tag)) : [];
+  const crossed = newer
+    .map(other => messages.get(other))
+    .find(other => other?.meta.game && !other.isLocal);
+  return crossed ? crossed.timestamp + 1 : timestamp;
+};
+
 /** A message whose time is further off than `leeway` is not new: it was missed, or is repeated. */
 const withListed = (
   conversation: Conversation,
@@ -45,11 +58,8 @@ const withListed = (
     }
   }
   const placed = isNew ? timeOnTop(conversation, message.timestamp) : message.timestamp;
-  // Moves of a game count in the server's order: what has crossed an own one comes before it.
-  const isOwnMove = known?.isLocal && message.meta.game;
-  const staysInPlace =
-    known && !isOwnMove && Math.abs(known.timestamp - message.timestamp) < leeway;
-  const timestamp = staysInPlace ? known.timestamp : placed;
+  const staysInPlace = known && Math.abs(known.timestamp - message.timestamp) < leeway;
+  const timestamp = staysInPlace ? timeInPlace(conversation, known) : placed;
   return withMessages(conversation, [merged(known, {...message, timestamp})]);
 };
 
