@@ -2,6 +2,7 @@ import {useEffect} from 'react';
 import {debounceTime, filter, first, switchMap} from 'rxjs';
 import {api} from '@/api';
 import {showProfileDeletedAlert, showSomethingWentWrongAlert} from '@/components/alerts';
+import {Flux} from '@/core/flux';
 import {singleton} from '@/core/singleton';
 import {compactMap, safeSubscribe} from '@/core/streams';
 import {RedevuRouteParam} from '@/navigation/analyticsNames';
@@ -33,9 +34,12 @@ const allowed = () =>
 const isDeleted = (error: unknown) =>
   (error as {response?: {status?: number}}).response?.status === 404;
 
-const openProfile = async (userId: string) => {
+const openProfile = async (userId: string, isWanted: () => boolean) => {
   try {
     const {data} = await api.user(userId).get();
+    if (!isWanted()) {
+      return;
+    }
     if (data) {
       NavigationService.navigate(AppRoutes.ViewProfileModal, {
         userId,
@@ -45,6 +49,9 @@ const openProfile = async (userId: string) => {
       showProfileDeletedAlert();
     }
   } catch (error) {
+    if (!isWanted()) {
+      return;
+    }
     if (isDeleted(error)) {
       showProfileDeletedAlert();
     } else {
@@ -54,6 +61,12 @@ const openProfile = async (userId: string) => {
   }
 };
 
+/** For whoever is signed in, or signs in next; not for another member after that one. */
+const openWhenAllowed = (userId: string) => {
+  const isWanted = Flux.shared().followMember();
+  safeSubscribe(allowed(), () => isWanted() && openProfile(userId, isWanted));
+};
+
 /** Listens from its first use on: a link waits longer than a screen lives. */
 const watchProfileLinks = singleton(() => {
   const shared$ = UrlWatcher.shared().url.pipe(
@@ -61,7 +74,7 @@ const watchProfileLinks = singleton(() => {
     debounceTime(BURST),
     compactMap(sharedMember),
   );
-  return safeSubscribe(shared$, userId => safeSubscribe(allowed(), () => openProfile(userId)));
+  return safeSubscribe(shared$, openWhenAllowed);
 });
 
 /** Opens the profiles that members share as links. */
