@@ -152,6 +152,14 @@ test('an upload of which only the answer is lost has succeeded', async () => {
   expect(namesOf(me.files)).toContain(basename);
   expect(namesOf(context.user.media.selectors.media)).toEqual(namesOf(me.files));
 
+  // A gateway may lose patience with a server that stores the photo after all.
+  const tags = ['aspectRatio:0.563'];
+  const late = {basename: 'late.jpg', mediatype: 'image/*', tags, created: '2026-01-01T00:00:00'};
+  standIn.server.rule({method: 'POST', path: `/users/${me.id}/photos`, status: 504, times: 1});
+  const upload = ownMedia.uploadMedia({file});
+  me.files.unshift(late as (typeof me.files)[0]);
+  expect(await upload).toBe('late.jpg');
+
   standIn.server.rule({method: 'PUT', path: `/users/${me.id}/verification/photo`, ...lost});
   await expect(ownMedia.uploadMedia({file, isVerification: true})).resolves.toBeDefined();
   // One that has not reached the server has not.

@@ -28,8 +28,9 @@ const nameOfUpload = async (
     await finished(start);
     return context.objectStorage.selectors.files[0] ?? '';
   } catch (error) {
+    // Above 499 a gateway may speak for a server that has stored the file.
     const {status = 0} = error as ApiError;
-    const isRefused = isDropped(error) || status >= 400;
+    const isRefused = isDropped(error) || (status >= 400 && status < 500);
     const found = isRefused ? undefined : await within(LONGEST_LOOK, look()).catch(ignoreFailure);
     if (found === undefined) {
       throw error;
