@@ -92,6 +92,12 @@ export const dialogVideoFrame = (sender: Text, recipient: Text, basename: Text) 
 export const dialogResource = (firstId: string, secondId: string) =>
   `/dialogs/messages/${firstId}:${secondId}`;
 
+/** A report names a file by its path. Of a file that the server knows by none, it names the chat. */
+export const reportedFile = (file: Text, ownId: string, userId: string) =>
+  file && /^\/(dialogs\/usermedia\/\d+\/\d+|users\/\d+\/photos)\/[^/]+$/.test(file)
+    ? file
+    : dialogResource(ownId, userId);
+
 export const stickerPath = (basename: Text) =>
   complete('stickerPath', `/dialogs/stickers/${basename}`, basename);
 

@@ -2,29 +2,32 @@ import {View} from 'react-native';
 import {ImageButton} from '@/components/buttons';
 import {galleryHeaderBar} from '@/components/gallery';
 import {appTheme, createStyles, defaultIconSize} from '@/core/theme';
+import {reportedFile} from '@/core/utilities/mediaPaths';
 import {HomeTabsRoutes} from '@/navigation/routes';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
+import {getUserId} from '@/stores/identity/getUserId';
 import {chatIdWith} from '../chat/helpers/trackToRedevu';
 import {ReportButton} from '../report/ReportButton';
 
 type ScreenHeaderProps = {
   /** The other member of the chat. */
   userId: string;
-  reportedContent?: string;
+  /** The path of the medium. */
+  file?: string;
   /** Not for what the member or the official channel has sent. */
   canReport: boolean;
   onClose: () => void;
 };
 
-export const ScreenHeader = ({userId, reportedContent, canReport, onClose}: ScreenHeaderProps) => (
+export const ScreenHeader = ({userId, file, canReport, onClose}: ScreenHeaderProps) => (
   <View style={[galleryHeaderBar, styles.bar]}>
     {canReport ? (
       <ReportButton
         showIcon
         allowBlock
         id={userId}
-        reportedContent={reportedContent}
+        reportedContent={reportedFile(file, getUserId(), userId)}
         parentTab={HomeTabsRoutes.ContactsTab}
         chatId={chatIdWith(userId)}
         tint={appTheme.$brandColor}

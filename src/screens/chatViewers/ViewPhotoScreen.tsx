@@ -48,7 +48,7 @@ export const ViewPhotoScreen = ({route: {params}}: ScreenProps<'ViewPhoto'>) => 
     <View testID="photo-viewer" style={viewerStyles.screen}>
       <ScreenHeader
         userId={viewer.userId}
-        reportedContent={path}
+        file={path}
         canReport={viewer.canReport}
         onClose={viewer.close}
       />

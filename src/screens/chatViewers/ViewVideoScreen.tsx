@@ -38,7 +38,7 @@ export const ViewVideoScreen = ({route: {params}}: ScreenProps<'ViewVideo'>) => 
     <View testID="video-viewer" style={viewerStyles.screen}>
       <ScreenHeader
         userId={viewer.userId}
-        reportedContent={videoPath}
+        file={videoPath}
         canReport={viewer.canReport}
         onClose={viewer.close}
       />

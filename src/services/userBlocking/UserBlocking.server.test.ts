@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import {dialogPhotoPath, dialogVideoPath} from '@/core/utilities/mediaPaths';
+import {dialogPhotoPath, dialogVideoPath, reportedFile} from '@/core/utilities/mediaPaths';
 import {context} from '@/stores/context';
 import {completed, signIn} from '../../../test/member';
 import {startStandIn, until} from '../../../test/standIn';
@@ -62,9 +62,14 @@ test('ids join the stored ones, also those that come while these are read', asyn
 test.each([
   '/users/261',
   '/dialogs/messages/9:261',
-  dialogPhotoPath('261', '9', 'photo-1.jpg'),
-  dialogVideoPath('261', '9', 'video-1.mp4'),
-  dialogPhotoPath('261', '9', 'https://gifs.test/1/giphy.gif'),
+  ...[
+    dialogPhotoPath('261', '9', 'photo-1.jpg'),
+    dialogVideoPath('261', '9', 'video-1.mp4'),
+    dialogPhotoPath('261', '9', 'https://gifs.test/1/giphy.gif'),
+    // A generated photo, and one whose name leads nowhere.
+    dialogPhotoPath('261', '9', '/file/generated.jpg'),
+    dialogPhotoPath('261', '9', '../photo-1.jpg'),
+  ].map(file => reportedFile(file, '9', '261')),
 ])('%s can be reported, and a block follows', async content => {
   const {id, blocking} = enter();
   await blocking.reportAndBlockUser('261', content);
