@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react';
-import {switchMap} from 'rxjs';
+import {filter, switchMap} from 'rxjs';
 import type {ApiError} from '@/api';
 import type {User} from '@/api/adapters';
-import {finished} from '@/core/flux';
+import {Flux, finished} from '@/core/flux';
 import {safeSubscribe} from '@/core/streams';
 import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
 import {within} from '@/core/within';
@@ -49,7 +49,10 @@ export const useInviter = (onMissing: (reason: NoInviter) => void) => {
   );
   useEffect(() => {
     // Each check may have removed the invitation, or have found another one in its place.
-    const inviter$ = PartnerInviteLinkChecker.shared().linkAvailable$.pipe(switchMap(loadInviter));
+    const inviter$ = PartnerInviteLinkChecker.shared().linkAvailable$.pipe(
+      switchMap(loadInviter),
+      filter(Flux.shared().followMember()),
+    );
     const subscription = safeSubscribe(inviter$, found => show(found));
     return () => subscription.unsubscribe();
   }, []);
