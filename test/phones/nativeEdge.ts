@@ -111,6 +111,7 @@ export const services = {
     setOneLinkCustomDomains: (_domains: string[], done: () => void) => done(),
     initSdk: jest.fn(),
     startSdk: jest.fn(),
+    setConsentData: jest.fn(),
     logEvent: jest.fn(),
     setCustomerUserId: jest.fn(),
     getAppsFlyerUID: (answer: (error: null, id: string) => void) => answer(null, 'installation'),

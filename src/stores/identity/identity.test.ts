@@ -1,3 +1,4 @@
+import {EMPTY} from 'rxjs';
 import {api} from '@/api';
 import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {WsEventType} from '@/api/realtime/wsEventType';
@@ -130,15 +131,9 @@ test('the demo account goes with its own token', async () => {
 });
 
 test('a suspended member is signed out, unless the account is being deleted', () => {
-  const logout = jest.fn();
+  const logout = jest.fn(() => EMPTY);
   const session = SessionService.shared();
-  session.endWith({
-    logout: () => {
-      logout();
-      throw new Error('stays here');
-    },
-    deleteAndLogout: jest.fn(),
-  });
+  session.endWith({logout, deleteAndLogout: jest.fn()});
   session.deleteAndLogout();
   realtimeEvents.emit(WsEventType.UserSuspended, {});
   expect(logout).not.toHaveBeenCalled();
