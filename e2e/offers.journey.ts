@@ -241,6 +241,51 @@ test('links neither take a shop from the boost that waits for it, nor lose what 
   expect(spent(server)).toEqual(['boost-orvel']);
 });
 
+test('premium that is bought for a boost gives it once, also when a link comes while it is paid', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page, id} = await signedInAs({balance: 0}, {stored});
+  await openRoute(page, 'BoostProfileModal');
+  await press(page, 'Boost My Profile!');
+  await buyPremium(page);
+  await closeDescription(page);
+  await expect(page.getByText('Your Boost Is On!')).toBeVisible();
+  await outlastDoubleTap(page);
+  await press(page, 'Great!');
+  await expectScreen(page, 'Feed');
+
+  server.control.change(id, {balance: 0, tags: {subscription: false}});
+  server.world.member(id).boostedUntil = 0;
+  await page.reload();
+  await openRoute(page, 'BoostProfileModal');
+  await press(page, 'Boost My Profile!');
+  await expectScreen(page, 'BuyPremium');
+  server.rule({method: 'POST', path: '/credits/mall/*/exchanges', delayMs: 2000});
+  await buyPremium(page);
+  await page.evaluate("orvelOpenLink('orvel:///likes')");
+  await expectScreen(page, 'Likes');
+  await expect.poll(() => isBoosted(server, id)).toBe(true);
+  await expectScreen(page, 'Likes');
+  expect(spent(server)).toEqual(['boost-orvel', 'boost-orvel']);
+});
+
+test('who follows a link from the end of a purchase is not led away again', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page} = await signedInAs({gender: 'mal', balance: 0}, {stored});
+  await openRoute(page, 'SendFlashMessageModal', {id: '201', name: 'Mia'});
+  await press(page, 'Send Message');
+  await expectPremiumFrom(page, server, 'flash-message');
+  await buyPremium(page);
+  await expect(page.getByText(/You’re in for a Treat/)).toBeVisible();
+  await page.evaluate("orvelOpenLink('orvel:///likes')");
+  await expectScreen(page, 'Likes');
+  await outlastDoubleTap(page);
+  await expectScreen(page, 'Likes');
+});
+
 test('the offer for a popular member leads to premium, and repeats no like', async ({
   server,
   signedInAs,

@@ -232,6 +232,20 @@ test('paid on the waiting list, the back button lets him in and frees the next p
   await expect(page.getByText('20 Voziz Are Yours!')).toBeVisible();
 });
 
+test('a link that he follows after paying on the waiting list leads where it says', async ({
+  signedInAs,
+}) => {
+  const {page} = await signedInAs(inReview);
+  await expectScreen(page, 'WaitingListStatus', LOADING);
+  await press(page, 'Continue with Premium');
+  await page.getByTestId('discount-offer').getByRole('button', {name: 'Continue'}).click();
+  await answerStore(page, 'Buy');
+  await expect(page.getByText(DESCRIPTION)).toBeVisible();
+  await page.evaluate("orvelOpenLink('orvel:///likes')");
+  await expect(page.getByText(DESCRIPTION)).toHaveCount(0);
+  await expectScreen(page, 'Likes');
+});
+
 test('gifts are announced one after the other, and once', async ({server, signedInAs}) => {
   const {page, id} = await signedInAs({gender: 'fem', gift: {days: 7, voziz: 50}});
   await expect(page.getByText('7 Days of Premium Are Yours!')).toBeVisible(LOADING);

@@ -20,15 +20,18 @@ export const useScreenEnd = (onDismiss?: Report, {alwaysAnswers = false} = {}) =
   const isGone = useRef(false);
   const hasAnswered = useRef(false);
 
-  /** Answers and stays open; false when the screen has gone or has answered before. */
-  const answer = (report?: Report) => {
-    if (isGone.current || hasAnswered.current) {
+  /** Also for a screen that has gone without an answer; false when it has given one before. */
+  const answerLate = (report?: Report) => {
+    if (hasAnswered.current) {
       return false;
     }
     hasAnswered.current = true;
     report?.();
     return true;
   };
+
+  /** Answers and stays open; false when the screen has gone or has answered before. */
+  const answer = (report?: Report) => !isGone.current && answerLate(report);
 
   /** Closes this screen, also from beneath another one, and answers unless it has already. */
   const close = (report?: Report) => {
@@ -68,6 +71,7 @@ export const useScreenEnd = (onDismiss?: Report, {alwaysAnswers = false} = {}) =
 
   return {
     answer,
+    answerLate,
     close,
     dismiss: () => close(onDismiss),
     /** Ask before a late result or a delayed press navigates. */

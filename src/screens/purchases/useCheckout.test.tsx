@@ -1,5 +1,9 @@
 import 'react-native-gesture-handler/jestSetup';
-import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Pressable} from 'react-native';
@@ -34,12 +38,15 @@ const Shop = () => {
     isOpen: end.isOpen,
     onStarted: () => {},
     onBought: () => end.answer(() => mockHeard.push('bought')),
+    onBoughtLate: () => end.answerLate(() => mockHeard.push('bought late')),
   });
   return <Pressable testID="buy" onPress={() => buy({invoice: {} as MallInvoice})} />;
 };
 
 const pressBuy = () => act(async () => fireEvent.press(screen.getByTestId('buy')));
 const goBack = () => act(async () => navigation.goBack());
+const followLink = () =>
+  act(async () => navigation.dispatch(CommonActions.navigate('Opener', undefined, {pop: true})));
 
 /** Gives the way to end the next payment. */
 const slowPayment = () => {
@@ -84,10 +91,13 @@ test('a call that fails is told and can be repeated; only leaving is a cancel', 
   expect(mockHeard).toEqual(['cancelled']);
 });
 
-test('a purchase that ends after its screen only refreshes the balance', async () => {
+test.each([
+  {way: 'by the member, and was a cancel', leave: goBack, heard: ['cancelled', 'balance']},
+  {way: 'by a link, and is answered still', leave: followLink, heard: ['balance', 'bought late']},
+])('a purchase ends after its screen was left $way', async ({leave, heard}) => {
   const endPayment = slowPayment();
   await pressBuy();
-  await goBack();
+  await leave();
   await endPayment(true);
-  expect(mockHeard).toEqual(['cancelled', 'balance']);
+  expect(mockHeard).toEqual(heard);
 });

@@ -15,6 +15,8 @@ type Checkout<Option> = {
   onStarted: (option: Option) => void;
   /** Not for a screen that was closed meanwhile. */
   onBought: () => void;
+  /** For such a screen: nothing may open any more. */
+  onBoughtLate?: () => void;
 };
 
 /** A screen sells once: one purchase at a time, and none after the one that succeeded. */
@@ -23,6 +25,7 @@ export const useCheckout = <Option extends {invoice: MallInvoice}>({
   isOpen,
   onStarted,
   onBought,
+  onBoughtLate,
 }: Checkout<Option>) => {
   // A premium screen may stay open, and the tag that disables its button comes a moment later.
   const wasBought = useRef(false);
@@ -45,6 +48,7 @@ export const useCheckout = <Option extends {invoice: MallInvoice}>({
         onBought();
       } else {
         context.shop.actions.fetchVozizBalance();
+        onBoughtLate?.();
       }
     },
     error => {

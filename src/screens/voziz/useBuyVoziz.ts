@@ -27,6 +27,7 @@ export const useBuyVoziz = ({
     onStarted: (option: VozizPackageOption) =>
       Redevu.trackEvent(RedevuEvents.BuyVozizChooseClickNext, tracked(option)),
     onBought: () => end.close(onSuccess),
+    onBoughtLate: () => end.answerLate(onSuccess),
   });
 
   const select = (option: VozizPackageOption) => {

@@ -14,14 +14,11 @@ import {isShopScreen} from '../purchases/shopScreens';
 import {offerPopularMember} from './offerPopularMember';
 import {giveUpLike, repeatLike} from './sendLike';
 
-/** Whose likes the open offer is about: several may be refused before it is answered. */
-let refusedIds: string[] = [];
-const takeRefused = () => {
-  const ids = refusedIds;
-  refusedIds = [];
-  return ids;
-};
-resetWithMember(takeRefused);
+/** Whose likes the newest offer is about: several may be refused before it is answered. */
+let offered: string[] = [];
+resetWithMember(() => {
+  offered = [];
+});
 
 const isOfferOpen = () => {
   const {currentStack, routeInStackWithName} = NavigationService;
@@ -56,22 +53,27 @@ const buyAndLikeAgain = (ids: string[]) => {
 
 /** One offer sells the likes themselves, the other the Voziz to pay them with. */
 const offerMoreLikes = (userId: string) => {
-  if (refusedIds.length > 0 && isOfferOpen()) {
-    refusedIds = [...refusedIds, userId];
+  if (offered.length > 0 && isOfferOpen()) {
+    offered.push(userId);
     return;
   }
-  refusedIds = [userId];
+  // An offer that a link has closed may still answer for its own, when its payment ends.
+  const ids = [userId];
+  offered = ids;
+  const end = () => {
+    offered = offered === ids ? [] : offered;
+  };
   const isSameMember = Flux.shared().followMember();
   const [route, goOn] = canAffordLike()
     ? (['AddLikesModal', likeAgain] as const)
     : (['LikesRenewModal', buyAndLikeAgain] as const);
   NavigationService.navigate(route, {
     onSuccess: () => {
-      const ids = takeRefused();
+      end();
       afterInteractions(() => isSameMember() && goOn(ids));
     },
     onCancelOrError: hasFailed => {
-      const ids = takeRefused();
+      end();
       if (hasFailed) {
         giveUp(ids);
       }

@@ -3,6 +3,7 @@ import type {ParamsOf} from '@/navigation/types';
 import {prepareContext} from '@/stores/rootContext';
 import {offerVoziz} from './offerVoziz';
 import {PaymentReason} from './paymentReasons';
+import {asRunningPurchase} from './transaction/runningPurchases';
 
 const opened: {name: string; params: ParamsOf<'BuyVoziz'>}[] = [];
 
@@ -47,7 +48,20 @@ test.each([
     },
     heard: ['bought'],
   },
-])('$when', ({happen, heard}) => {
+  {
+    when: 'a payment that still runs when its shop is swept away decides',
+    happen: async () => {
+      let endPayment = () => {};
+      const payment = asRunningPurchase(() => new Promise<void>(resolve => (endPayment = resolve)));
+      show();
+      await jest.advanceTimersByTimeAsync(5000);
+      endPayment();
+      await payment;
+      opened.at(-1)?.params.onSuccess?.();
+    },
+    heard: ['bought'],
+  },
+])('$when', async ({happen, heard}) => {
   const answers: string[] = [];
   show();
   offerVoziz({
@@ -58,7 +72,7 @@ test.each([
   show('BuyPremium');
   jest.advanceTimersByTime(5000);
   expect(answers).toEqual([]);
-  happen();
-  jest.advanceTimersByTime(5000);
+  await happen();
+  await jest.advanceTimersByTimeAsync(5000);
   expect(answers).toEqual(heard);
 });

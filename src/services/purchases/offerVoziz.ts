@@ -1,24 +1,28 @@
-import {distinctUntilChanged, map, NEVER, skipWhile, switchMap, take, timer} from 'rxjs';
+import {delay, distinctUntilChanged, from, map, NEVER, skipWhile, switchMap, take} from 'rxjs';
 import {Flux, untilMemberLeaves} from '@/core/flux';
 import {safeSubscribe} from '@/core/streams';
 import {getIsPremiumWithoutVoziz, getIsSubscriber} from '@/hooks/tags';
 import {NavigationService, Navigator} from '@/navigation/NavigationService';
 import type {Navigate, ParamsOf} from '@/navigation/types';
+import {PaymentReason} from './paymentReasons';
 import {isShopScreen} from './shopScreens';
+import {afterRunningPurchases} from './transaction/runningPurchases';
 
-/** One shop closes before the next one opens. */
+/** One shop closes before the next one opens, and a payment ends before its shop answers. */
 const LONGEST_HANDOVER = 500;
 
 /**
  * A shop that a link sweeps away, or that is left before its script has come, answers nobody. Its
- * opener hears then that nothing was bought.
+ * opener hears then that nothing was bought, unless a payment that still runs ends well.
  */
 const withAnswer = ({onSuccess, onCancelOrError, ...params}: ParamsOf<'BuyVoziz'>) => {
   const leftUnanswered$ = Navigator.shared().stack.pipe(
     map(names => names.some(isShopScreen)),
     distinctUntilChanged(),
     skipWhile(isInShop => !isInShop),
-    switchMap(isInShop => (isInShop ? NEVER : timer(LONGEST_HANDOVER))),
+    switchMap(isInShop =>
+      isInShop ? NEVER : from(afterRunningPurchases()).pipe(delay(LONGEST_HANDOVER)),
+    ),
     take(1),
     untilMemberLeaves(),
   );
@@ -50,6 +54,8 @@ export const offerVoziz = (
   const isSameMember = Flux.shared().followMember();
   open('BuyPremium', {
     ...params,
+    // Whoever has just bought a boost would pay for a second one.
+    proposeBoost: wanted.reason !== PaymentReason.Boost,
     onCancelOrError: () => {
       if (isSameMember()) {
         NavigationService.navigate('BuyVoziz', params);

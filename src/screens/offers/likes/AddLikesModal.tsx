@@ -27,6 +27,7 @@ export const AddLikesModal = ({route}: ScreenProps<'AddLikesModal'>) => {
         end.close(onSuccess);
       } else {
         context.shop.actions.fetchVozizBalance();
+        end.answerLate(onSuccess);
       }
     },
     () => end.close(() => onCancelOrError?.(true)),

@@ -25,7 +25,7 @@ export const LikesRenewModal = ({route, navigation}: ScreenProps<'LikesRenewModa
   const getVoziz = () => {
     if (getIsPremiumWithoutVoziz() && !getIsSubscriber()) {
       // The offer stays beneath the shop, so only leaving the offer itself is a cancel.
-      offerVoziz({reason, onSuccess: () => end.answer(onSuccess)});
+      offerVoziz({reason, onSuccess: () => end.answerLate(onSuccess)});
     } else {
       offerVoziz({reason, onSuccess, onCancelOrError}, navigation.replace);
     }

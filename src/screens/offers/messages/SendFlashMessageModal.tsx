@@ -1,5 +1,6 @@
 import {scaleSizeByHeight} from '@/core/theme';
 import {useFlashMessageBenefitPackage, useVozizBalance} from '@/hooks/benefits';
+import {useScreenEnd} from '@/hooks/useScreenEnd';
 import {NavigationService} from '@/navigation/NavigationService';
 import type {ScreenProps} from '@/navigation/types';
 import {images} from '@/resources/images';
@@ -14,8 +15,13 @@ export const SendFlashMessageModal = ({route}: ScreenProps<'SendFlashMessageModa
   const {price} = useFlashMessageBenefitPackage();
   const balance = useVozizBalance();
 
-  const openChat = () =>
-    NavigationService.navigate('Chat', {id, isFlashMessage: true, isModal: isChatModal});
+  const {isOpen} = useScreenEnd();
+  const openChat = () => {
+    // A link may have swept the offer away, together with the purchase above it.
+    if (isOpen()) {
+      NavigationService.navigate('Chat', {id, isFlashMessage: true, isModal: isChatModal});
+    }
+  };
 
   const send = () => {
     if (price !== undefined && balance >= price) {

@@ -49,9 +49,11 @@ export const useBuyPremium = ({
 
   const goOn = () => {
     // A link may have led the member elsewhere, from beneath the description.
-    if (proposeBoost && !fromPushOnWaitingList && end.isOpen()) {
+    if (!fromPushOnWaitingList && end.isOpen()) {
       end.close();
-      offerBoostSoon();
+      if (proposeBoost) {
+        offerBoostSoon();
+      }
     }
     onSuccess?.();
   };
@@ -77,6 +79,7 @@ export const useBuyPremium = ({
     onStarted: (option: PremiumPackageOption) =>
       Redevu.trackEvent(RedevuEvents.BuySubscriptionChooseClickNext, tracked(option)),
     onBought: () => end.answer(afterSale),
+    onBoughtLate: () => end.answerLate(onSuccess),
   });
 
   const select = (option: PremiumPackageOption) => {

@@ -9,7 +9,10 @@ import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandl
 import {context} from '@/stores/context';
 
 const letIn = () => {
-  goToFeed();
+  // He may have followed a link from the end of the purchase.
+  if (NavigationService.currentStack().includes(AppRoutes.BuyPremiumWithDiscount)) {
+    goToFeed();
+  }
   WaitingListHandlerService.shared().setNotificationState(NotificationState.NoNeedToNotify);
   context.waitingList.actions.setStep(null);
 };
