@@ -58,6 +58,12 @@ test.each([
   expect(sent()[0]?.path).toMatch(request.path.split('*').at(-1) ?? '');
 });
 
+test('a refusal stays one when the phone had taken the member for richer', async () => {
+  const me = await enter();
+  me.balance = 20;
+  await expect(buyWithVoziz('like-orvel')).rejects.toBeDefined();
+});
+
 test('a package whose answer is lost is paid once', async () => {
   const me = await enter();
   standIn.server.rule({...BUY, breakAfter: 1, times: 1});

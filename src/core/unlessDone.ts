@@ -10,11 +10,14 @@ const LONGEST_LOOK = 3 * timeInterval.second;
  * `isDone` asks the server once how things stand. It rejects when the work is not done, or when
  * nobody can tell.
  */
-export const unlessDone = async (work: Promise<unknown>, isDone: () => Promise<boolean>) => {
+export const unlessDone = async (
+  work: Promise<unknown>,
+  isDone: (error: unknown) => Promise<boolean>,
+) => {
   try {
     await work;
   } catch (error) {
-    if (isDropped(error) || !(await within(LONGEST_LOOK, isDone()))) {
+    if (isDropped(error) || !(await within(LONGEST_LOOK, isDone(error)))) {
       throw error;
     }
   }

@@ -1,5 +1,6 @@
 import {finished} from '@/core/flux';
 import {unlessDone} from '@/core/unlessDone';
+import {BenefitsError} from '@/stores/benefits/benefitsState';
 import {context} from '@/stores/context';
 
 /** Buys one package. A smaller balance tells that it was paid although no answer came. */
@@ -9,9 +10,11 @@ export const buyWithVoziz = (id: string) => {
   const balance = shop.selectors.vozizBalance;
   return unlessDone(
     finished(done => benefits.actions.purchaseBenefit({id, count: 1}, done)),
-    async () => {
+    async error => {
       await finished(done => shop.actions.fetchVozizBalance(done));
-      return price !== undefined && shop.selectors.vozizBalance <= balance - price;
+      const hasPaid = price !== undefined && shop.selectors.vozizBalance <= balance - price;
+      // A refusal is an answer: the phone had only taken the member for richer.
+      return hasPaid && error !== BenefitsError.PaymentRequired;
     },
   );
 };
