@@ -94,6 +94,15 @@ test('after a purchase the boost is bought, also before the new balance is known
   expect(orders()).toEqual(ONE_BOOST);
 });
 
+test('a boost is on when only the answer to its start is lost', async () => {
+  await enter({balance: 100});
+  standIn.server.rule({...ACTIVATION, drop: true, times: 1});
+  expect(await boost()).toBe('failed');
+  standIn.server.rule({...ACTIVATION, breakAfter: 1, times: 1});
+  expect(await boost()).toBe('on');
+  expect(orders()).toEqual(ONE_BOOST);
+});
+
 test('the shop does not open for whoever comes after the member', async () => {
   await enter({balance: 0});
   boost();

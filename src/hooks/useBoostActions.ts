@@ -2,10 +2,12 @@ import {isDropped} from '@/core/dropped';
 import {finished} from '@/core/flux';
 import {Logger, LoggerMessages, LoggerServices} from '@/core/logging';
 import {timeInterval} from '@/core/timeInterval';
+import {unlessDone} from '@/core/unlessDone';
 import {within} from '@/core/within';
 import {buyWithVoziz} from '@/services/purchases/buyWithVoziz';
 import {offerVoziz} from '@/services/purchases/offerVoziz';
 import {PaymentReason} from '@/services/purchases/paymentReasons';
+import {BoostProfileError} from '@/stores/boostProfile/boostProfileState';
 import {context} from '@/stores/context';
 
 /**
@@ -32,11 +34,18 @@ const boostPrice = () => {
 const activateBoostProfile: Operation = (onSuccess, onError) => {
   const {actions} = context.boostProfile;
   const boostsBalance = heldBoosts();
-  finished(done => actions.activateBoostProfile(done)).then(onSuccess, error => {
+  const isOn = async (error: unknown) => {
+    // Without it a boost whose event was lost would be bought a second time at the next press.
+    await finished(done => actions.fetchBoostProfileBalance(done));
+    // One that was just bought may not have been counted yet.
+    return error === BoostProfileError.Unknown && heldBoosts() < Math.max(boostsBalance, 1);
+  };
+  unlessDone(
+    finished(done => actions.activateBoostProfile(done)),
+    isOn,
+  ).then(onSuccess, error => {
     if (!isDropped(error)) {
       logActivateBoostError(error, boostsBalance);
-      // A boost whose event was lost would be bought a second time at the next press.
-      actions.fetchBoostProfileBalance();
       onError(true);
     }
   });
