@@ -137,6 +137,10 @@ test('buttons lead where they say', async ({server, signedInAs}) => {
   await press(withButton('See Premium', 'BuyPremium/reason=feed'));
   await closePremium(page);
 
+  await press(withButton('The Rules', 'DailyDropRules'));
+  await expectScreen(page, 'DailyDropRules');
+  await page.goBack();
+
   await press(withButton('Your Name', 'EditAccountText/type=name'));
   await expect(page.getByRole('textbox')).toHaveValue('Robin', LOADING);
   await page.goBack();
