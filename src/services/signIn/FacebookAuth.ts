@@ -53,6 +53,11 @@ const uploadPicture = async (address: string) => {
   const file = {uri, name: `${id}_thumbnail_.jpeg`, type: 'image/jpeg'};
   await finished(done => objectStorage.actions.post(`/users/${id}/photos`, file, [], done));
   const [basename = ''] = objectStorage.selectors.files;
+  const {thumbnail} = user.profile.selectors;
+  if (thumbnail && thumbnail !== basename) {
+    // The member has chosen a picture meanwhile.
+    return;
+  }
   await finished(done => user.media.actions.updateThumbnail(basename, done));
   user.profile.actions.actualize({thumbnail: basename});
 };

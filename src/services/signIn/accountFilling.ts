@@ -1,12 +1,14 @@
 import {Flux, finished} from '@/core/flux';
-import {makeTurns} from '@/core/inTurn';
+import {resetWithMember} from '@/core/state/memberValues';
 import {within} from '@/core/within';
 import {context} from '@/stores/context';
 
 const LONGEST_WAIT = 2500;
 
 let filled: Promise<unknown> = Promise.resolve();
-const onceMore = makeTurns();
+resetWithMember(() => {
+  filled = Promise.resolve();
+});
 
 /**
  * For what an outside account tells of its owner. Nobody waits for it but the member's own answers:
@@ -16,6 +18,9 @@ export const beforeOwnAnswers = (...saves: Promise<unknown>[]) => {
   filled = Promise.allSettled([filled, ...saves]);
 };
 
+/** For own answers that nobody waits for. */
+export const untilAccountIsFilled = () => filled;
+
 /**
  * Sends an own answer when all of that has arrived. Where it stays silent the answer does not wait;
  * it is sent once more in the end, because the other may have come after it.
@@ -23,13 +28,7 @@ export const beforeOwnAnswers = (...saves: Promise<unknown>[]) => {
 export const sendOwnAnswer = async (send: () => Promise<boolean>) => {
   const isSameMember = Flux.shared().followMember();
   const sendIfWanted = async () => isSameMember() && send();
-  const filling = filled;
-  await within(LONGEST_WAIT, filling).catch(() =>
-    onceMore(async () => {
-      await filling;
-      await sendIfWanted();
-    }),
-  );
+  await within(LONGEST_WAIT, filled).catch(() => beforeOwnAnswers(filled.then(sendIfWanted)));
   return sendIfWanted();
 };
 

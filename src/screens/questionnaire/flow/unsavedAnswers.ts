@@ -10,6 +10,7 @@ import {
   PersistenceKeys,
   PersistenceScopes,
 } from '@/core/persistence';
+import {untilAccountIsFilled} from '@/services/signIn/accountFilling';
 import {context} from '@/stores/context';
 
 /** Answers that the server is not known to have, by where they belong. */
@@ -86,7 +87,7 @@ export const saveAnswer = <P extends Place>(place: P, change: Change<P>) => {
   underWay.add(change);
   inTurn(async () => {
     // The next question is being drawn.
-    await new Promise<void>(afterInteractions);
+    await Promise.all([new Promise<void>(afterInteractions), untilAccountIsFilled()]);
     if (turns !== inTurn || !isSameMember()) {
       return;
     }
