@@ -40,8 +40,7 @@ export const useSignIn = (
     } else if (signedIn === 'newMember') {
       const isWanted = Flux.shared().followMember();
       const {QuizFillingHelper} = await loadQuestionnaire();
-      // On a slow network the member may have answered the first questions by now.
-      if (isWanted() && !context.quiz.selectors.step) {
+      if (isWanted()) {
         QuizFillingHelper.goToQuiz(navigation, isWhiteListing);
       }
     }

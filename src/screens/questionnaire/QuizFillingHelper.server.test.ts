@@ -322,6 +322,17 @@ test.each([
   });
 });
 
+test('a start that comes late keeps what has been answered, and still gives the goals', async () => {
+  const id = await newMember();
+  shown = 'GenderIdentityQuestion';
+  await choose('gender-identity', 'woman');
+  QuizFillingHelper.goToQuiz(navigation, false);
+  const preferences = () => standIn.server.world.member(id).preferences;
+  await until(() => preferences()['relationship-goals']);
+  expect(context.quiz.selectors.step).toBe('AppExperienceDescriptionWomanFirst');
+  expect(context.quiz.selectors.temporaryAnswers).toEqual({'gender-identity': 'woman'});
+});
+
 test('the questionnaire ends when the server knows', async () => {
   await newMember();
   const {tags, quiz} = {tags: context.user.tags.selectors, quiz: context.quiz.selectors};

@@ -215,20 +215,26 @@ const onGoBack = async (navigation: QuizNavigation, route: QuizRoute) => {
   }
 };
 
-const goToQuiz = (_navigation: unknown, isWhiteListing: boolean) => {
-  resetQuizTemporaryData();
-  forgetUnsavedAnswers();
-  context.constants.actions.fetchStopWords(context.constants.store.getState());
-  fetchQuizQuestions();
-  saveAnswer('preferences', {
-    ...(isWhiteListing && {partner: false, 'relationship-preference': 'monoamorous'}),
-    'relationship-goals': allRelationshipGoalsValues,
-  });
+const openFirstQuestion = (isWhiteListing: boolean) =>
   onceCampusIsKnown(isStudent => {
     const {inviteFriendsScreenEnabled} = context.config.store.getState();
     const step = isStudent && inviteFriendsScreenEnabled ? 'InviteFriends' : 'NameQuestion';
     context.quiz.actions.setStep(step);
     trackQuizRoute(step, isWhiteListing);
+  });
+
+const goToQuiz = (_navigation: unknown, isWhiteListing: boolean) => {
+  // On a slow network the member may have answered the first questions by now.
+  if (!context.quiz.selectors.step) {
+    resetQuizTemporaryData();
+    forgetUnsavedAnswers();
+    openFirstQuestion(isWhiteListing);
+  }
+  context.constants.actions.fetchStopWords(context.constants.store.getState());
+  fetchQuizQuestions();
+  saveAnswer('preferences', {
+    ...(isWhiteListing && {partner: false, 'relationship-preference': 'monoamorous'}),
+    'relationship-goals': allRelationshipGoalsValues,
   });
 };
 
