@@ -28,6 +28,7 @@ import {NotificationState} from './notificationState';
 import {
   givesWayToFeed,
   heldRoute,
+  isBusyInside,
   readHeld,
   statusRoute,
   wasDeclinedWhileAway,
@@ -80,6 +81,8 @@ export class WaitingListHandlerService {
   readonly allowedPopups$ = this.allowedPopups.asObservable();
 
   private tagSwitch = new MemberTagSwitch();
+  /** A man who was busy is still to hear how his review stands. */
+  private isNoticeDue = false;
 
   get shouldNotifyUser() {
     return this.state.value;
@@ -99,6 +102,7 @@ export class WaitingListHandlerService {
 
   start(subscription: Subscription) {
     this.tagSwitch = new MemberTagSwitch();
+    this.isNoticeDue = false;
     if (isSwitchedOff()) {
       this.setNotificationState(NotificationState.NoNeedToNotify);
       return;
@@ -112,6 +116,7 @@ export class WaitingListHandlerService {
     subscription.add(safeSubscribe(pending$, waitListTag => this.decide(waitListTag)));
     this.decideAgainAfterFirstLike(subscription);
     this.decideAgainAfterPremiumScreen(subscription);
+    this.decideAgainAfterWork(subscription);
     this.decideAgainAfterInvitation(subscription);
     this.askAgainAfterAbsence(subscription);
   }
@@ -142,7 +147,11 @@ export class WaitingListHandlerService {
     }
     const destination = await heldRoute(readHeld(topRoute));
     if (isSameMember() && !this.isLetIn && held.tag === readHeld().tag) {
-      this.open(destination);
+      this.isNoticeDue =
+        typeof destination === 'object' && isBusyInside(NavigationService.getLastRoute());
+      if (!this.isNoticeDue) {
+        this.open(destination);
+      }
       if (typeof destination === 'object' && destination.params.status === WaitListTag.InProgress) {
         this.allowedPopups.next('photoReminder');
       }
@@ -260,6 +269,18 @@ export class WaitingListHandlerService {
       ),
     );
     subscription.add(safeSubscribe(left$, () => this.decideAgain()));
+  }
+
+  private decideAgainAfterWork(subscription: Subscription) {
+    const done$ = Navigator.shared().currentScreen.pipe(
+      filter(route => this.isNoticeDue && !isBusyInside(route)),
+    );
+    subscription.add(
+      safeSubscribe(done$, () => {
+        this.isNoticeDue = false;
+        this.decideAgain();
+      }),
+    );
   }
 
   /** A student's code is applied after the questionnaire; from then on no review would begin for him. */

@@ -1,5 +1,7 @@
 import {Subscription} from 'rxjs';
 import {EventsInbox} from '@/api/realtime/EventsInbox';
+import {realtimeEvents} from '@/api/realtime/realtimeEvents';
+import {WsEventType} from '@/api/realtime/wsEventType';
 import {finished} from '@/core/flux';
 import {NavigationService} from '@/navigation/NavigationService';
 import {context} from '@/stores/context';
@@ -302,6 +304,18 @@ test('neither the state nor a late answer of a woman lets the next man in', asyn
   expect(handler.shouldNotifyUser).toBe(HELD);
   expect(tagRoutine).not.toHaveBeenCalled();
   expect(standIn.server.world.member(him).tags).not.toContain('no.sub.discount');
+});
+
+test('a declined man who is writing hears of it when he is done', async () => {
+  enter({...DECLINED, ...INSIDE}, 'Chat');
+  await load();
+  await until(() => handler.shouldNotifyUser === HELD);
+  realtimeEvents.emit(WsEventType.UserEventsAdded, {type: 'like.user'});
+  await settle();
+  expect(opened).toEqual([]);
+  show('Contacts');
+  await until(() => opened.length);
+  expect(opened).toEqual([INCOMPLETE]);
 });
 
 test('an invitation that is applied before the review has begun lets a man in', async () => {

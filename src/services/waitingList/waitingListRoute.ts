@@ -1,6 +1,6 @@
 import {AdvertisingTag, UserTagType, WaitListTag} from '@/api/enumerations';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
-import {AppRoutes} from '@/navigation/routes';
+import {AppRoutes, HomeRoutes, isRouteOf} from '@/navigation/routes';
 import {context} from '@/stores/context';
 
 export type Held = {
@@ -44,20 +44,26 @@ const GIVING_WAY: string[] = [
 /** Here a man only waits; anywhere else he is busy, and is not taken to the feed unasked. */
 export const givesWayToFeed = (route: string) => GIVING_WAY.includes(route);
 
+const hasSeenFeed = () => context.user.tags.selectors.tags.includes(UserTagType.WLMalShown);
+
+/** A man who may look around has opened something; a notice over it would lead him away from it. */
+export const isBusyInside = (route: string) =>
+  hasSeenFeed() && !givesWayToFeed(route) && !isRouteOf(HomeRoutes, route);
+
 const inReview = (name: 'WaitingListStatus' | 'WaitingListRepeatStatus'): Destination => ({
   name,
   params: {status: WaitListTag.InProgress},
 });
 
 export const readHeld = (topRoute?: string): Held => {
-  const {tags, waitList, advertisingTag} = context.user.tags.selectors;
+  const {waitList, advertisingTag} = context.user.tags.selectors;
   const {step, declinedCount} = context.waitingList.selectors;
   return {
     tag: waitList,
     declinedCount: declinedCount ?? null,
     step,
     isAiBotFlow: advertisingTag === AdvertisingTag.AiBotFlow,
-    hasSeenFeed: tags.includes(UserTagType.WLMalShown),
+    hasSeenFeed: hasSeenFeed(),
     topRoute,
   };
 };
