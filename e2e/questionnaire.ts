@@ -57,3 +57,9 @@ export const join = async (page: Page, email: string) => {
   await page.getByPlaceholder('Password').fill('a good one');
   await press(page, 'Continue');
 };
+
+/** What is not acknowledged goes out once more after a restart. */
+export const untilSaved = (page: Page, chosen: string) =>
+  expect
+    .poll(() => page.evaluate(() => localStorage.getItem('registration-quiz.quiz-unsaved-answers')))
+    .not.toContain(chosen);
