@@ -2,7 +2,7 @@ import type {Page, Route} from '@playwright/test';
 import type {StandIn} from '../server/startServer';
 import {allow, closeAlert, makePhoto, pickFromLibrary} from './device';
 import {expect, test} from './harness';
-import {answer, expectStep, join, newcomer, press, untilSaved, walk} from './questionnaire';
+import {answer, expectStep, join, newcomer, press, restartOnceSaved, walk} from './questionnaire';
 import {
   BIRTHDAY,
   FIRST_PHOTO,
@@ -158,8 +158,7 @@ test.describe('answers are kept', () => {
       {...ORIENTATION, options: ['Bisexual']},
     ]);
     await expectStep(page, PARTNER);
-    await untilSaved(page, 'bisexual');
-    await page.reload();
+    await restartOnceSaved(page, 'bisexual');
     await expectStep(page, PARTNER);
     await press(page, 'Back button');
     await expectStep(page, ORIENTATION);

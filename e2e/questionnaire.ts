@@ -58,8 +58,10 @@ export const join = async (page: Page, email: string) => {
   await press(page, 'Continue');
 };
 
-/** What is not acknowledged goes out once more after a restart. */
-export const untilSaved = (page: Page, chosen: string) =>
-  expect
-    .poll(() => page.evaluate(() => localStorage.getItem('registration-quiz.quiz-unsaved-answers')))
-    .not.toContain(chosen);
+/** What is not acknowledged by then goes out once more after the restart. */
+export const restartOnceSaved = async (page: Page, chosen: string) => {
+  const unsaved = () =>
+    page.evaluate(() => localStorage.getItem('registration-quiz.quiz-unsaved-answers'));
+  await expect.poll(unsaved).not.toContain(chosen);
+  await page.reload();
+};

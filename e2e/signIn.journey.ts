@@ -47,7 +47,9 @@ test('a new address makes an account, whose questionnaire begins at the name', a
   await expect(firstQuestion(page)).toBeVisible();
 });
 
-test('a sign-up whose answer was lost still begins the questionnaire', async ({open}) => {
+test('a sign-up whose answer was lost still begins the questionnaire, also from a new form', async ({
+  open,
+}) => {
   const page = await open();
   let isLost = false;
   await page.route('**/identity', async route => {
@@ -63,7 +65,8 @@ test('a sign-up whose answer was lost still begins the questionnaire', async ({o
   const begun = page.waitForRequest(
     request => request.method() === 'PATCH' && 'relationship-goals' in request.postDataJSON(),
   );
-  await continueButton(page).click();
+  await page.getByRole('button', {name: 'Back button'}).click();
+  await fillForm(page, 'new@mail.com', 'a good one');
   await begun;
   await expect(firstQuestion(page)).toBeVisible();
 });

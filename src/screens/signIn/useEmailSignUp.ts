@@ -1,4 +1,3 @@
-import {useRef} from 'react';
 import {Redevu, RedevuEvents} from '@/analytics';
 import type {ApiError} from '@/api';
 import {DROPPED} from '@/core/dropped';
@@ -22,31 +21,30 @@ const isProfileEmpty = () => {
   return finished(done => actions.get(done)).then(() => !selectors.name, ignoreFailure);
 };
 
+/** Addresses that were sent to sign up. One whose answer was lost may have an account by that. */
+const sent = new Set<string>();
+
 /** One form for both: an address that has an account already is signed in with the same password. */
 export const useEmailSignUp = () => {
   const email = useCheckedField(isEmailValid);
   const password = useCheckedField(isPasswordValid);
-  /** A sign-up whose answer was lost may have made the account all the same. */
-  const mayHaveSignedUp = useRef(false);
 
-  const signIn = async (): Promise<SignedIn> => {
+  const signIn = async (wasSent: boolean): Promise<SignedIn> => {
     await finished(done => context.identity.actions.loginUser(email.value, password.value, done));
-    return mayHaveSignedUp.current && (await isProfileEmpty()) ? 'newMember' : 'knownMember';
+    return wasSent && (await isProfileEmpty()) ? 'newMember' : 'knownMember';
   };
 
-  const signUp = () =>
-    finished(done => context.identity.actions.signUp(email.value, password.value, done)).then(
+  const signUp = () => {
+    const wasSent = sent.has(email.value);
+    sent.add(email.value);
+    return finished(done =>
+      context.identity.actions.signUp(email.value, password.value, done),
+    ).then(
       (): SignedIn => 'newMember',
-      ({status, src}: ApiError) => {
-        if (status === 400 && src === 'email') {
-          return signIn();
-        }
-        if (!status || status >= 500) {
-          mayHaveSignedUp.current = true;
-        }
-        return undefined;
-      },
+      ({status, src}: ApiError) =>
+        status === 400 && src === 'email' ? signIn(wasSent) : undefined,
     );
+  };
 
   const {run, isRunning} = useSignIn(
     async () => {
