@@ -133,14 +133,15 @@ const withNewestPage = (
 
 /**
  * The server keeps what it has not delivered. Such a row stays away if it was taken out here, went
- * out with another text, or holds the earlier wording of one whose next try has failed.
+ * out with another text, or is an earlier try of one that has been sent again since.
  */
-const isWanted = (conversation: Conversation) => {
+const isWanted = (conversation: Conversation, before?: ChatMessages) => {
   const sentWith = messagesOf(conversation).flatMap(({_sentWith = []}) => _sentWith);
   const gone = new Set([...(conversation.takenOut ?? []), ...sentWith]);
   return (row: ChatMessage) => {
     const listed = conversation.messages.get(row.tag);
-    const isEarlierTry = listed?._sentWith && isUndelivered(listed);
+    const isEarlierTry =
+      listed?._sentWith && (isUndelivered(listed) || listed !== before?.get(row.tag));
     return !isUndelivered(row) || !(gone.has(row.tag) || isEarlierTry);
   };
 };
@@ -149,7 +150,7 @@ export const withPage = (
   conversation: Conversation,
   page: Page<ChatMessage[], ChatMessages>,
 ): Partial<Conversation> => {
-  const rows = page.rows.filter(isWanted(conversation));
+  const rows = page.rows.filter(isWanted(conversation, page.before));
   return page.before
     ? withNewestPage(conversation, {...page, rows}, page.before)
     : {

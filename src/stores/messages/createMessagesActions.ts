@@ -186,7 +186,8 @@ export const createMessagesActions = () => ({
   removeMessage: (which: Which) => (dispatch: Dispatch<Which>) => dispatch(which),
   /** Takes one out that was not delivered, for good. */
   discardMessage: (which: Which) => (dispatch: Dispatch<Which>) => {
-    settledMessages.add(api.userId, which.userId, [which.tag]);
+    const {_sentWith = []} = messageOf(which.userId, which.tag) ?? {};
+    settledMessages.add(api.userId, which.userId, [which.tag, ..._sentWith]);
     dispatch(which);
   },
   resetError: () => (dispatch: Dispatch<void>) => dispatch(),

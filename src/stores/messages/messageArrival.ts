@@ -11,6 +11,7 @@ import {type Conversation, timeOnTop, withMessages} from './conversation';
 import {wsMessageAdapter} from './messageAdapters';
 import {type MessagesState, withConversation, withoutSendError} from './messagesState';
 import {withSendError} from './sendSteps';
+import {settleSentWith} from './settledMessages';
 import {trackSentMessage} from './trackSentMessage';
 
 const USUAL_DELAY = 1500;
@@ -93,6 +94,8 @@ export const receiveMessage = (store: BaseStore<MessagesState>, payload: ServerM
   const leeway = ROUNDING + replyDelay;
   const list = () => store.setState(state => withArrival(state, userId, message, leeway));
 
+  // Told here too, because the answer to its sending may get lost.
+  settleSentWith(ownId, userId, store.getState().users[userId]?.messages.get(message.tag));
   if (delay > 0 && message.status !== ApiMessageDeliveryStatus.Unpaid) {
     const isWanted = Flux.shared().followMember();
     setTimeout(() => isWanted() && list(), delay);

@@ -7,7 +7,7 @@ import {type ChatMessages, countOnServer, MESSAGES_PAGE, withPage} from './conve
 import {rememberIncoming} from './incomingMessages';
 import {apiMessageAdapter} from './messageAdapters';
 import {withConversation} from './messagesState';
-import {settledMessages} from './settledMessages';
+import {settledMessages, settleSentWith} from './settledMessages';
 
 /** Without what the member has done with. What the server lists no more need not be remembered. */
 const withoutSettled = async (
@@ -40,6 +40,11 @@ export const pagedChat = (userId: string): PagedList<ChatMessage[], ChatMessages
     const {data} = await api.dialogs.messages(ownId, userId).get({select: MESSAGES_PAGE, omit});
     const rows = (data ?? []).map(message => apiMessageAdapter(message, ownId));
     rememberIncoming(rows, ownId).catch(logFailure('Remembering incoming messages'));
+    // The answer to their sending may have been lost.
+    const listed = context.messages.selectors.getConversation(userId)?.messages;
+    rows
+      .filter(row => !isUndelivered(row))
+      .forEach(({tag}) => settleSentWith(ownId, userId, listed?.get(tag)));
     const isWholeChat = omit === 0 && rows.length < MESSAGES_PAGE;
     return {
       rows: await withoutSettled(rows, {ownId, userId, isWholeChat}),

@@ -1,5 +1,6 @@
 import {MessageType} from '@/api/adapters';
 import {ApiMessageDeliveryStatus} from '@/api/enumerations';
+import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {finished} from '@/core/flux';
 import {completed, signIn} from '../../../test/member';
 import {startStandIn, until} from '../../../test/standIn';
@@ -16,6 +17,7 @@ const shown = (userId: string): ChatMessage[] => {
 };
 
 const PRICE = 100;
+const chatPath = (me: string, other: string) => `/dialogs/messages/${me}:${other}`;
 
 /** A member without Voziz, whose next message to somebody has a price. */
 const meetUnanswered = () => {
@@ -79,8 +81,7 @@ test('they keep their later wording when the next try fails, and come back after
   const {me, other, pay} = meetUnanswered();
   const returned = [await sendInVain(other, 'one'), await sendInVain(other, 'two')];
   pay();
-  const path = `/dialogs/messages/${me}:${other}`;
-  standIn.server.rule({method: 'POST', path, status: 500, times: 1});
+  standIn.server.rule({method: 'POST', path: chatPath(me, other), status: 500, times: 1});
   await send(other, 'both', returned);
   await reload(other);
   expect(contents(other)).toEqual(['both']);
@@ -99,4 +100,51 @@ test('they stay away once they are deleted', async () => {
   standIn.server.world.dialogs.clear(me, other);
   await reopen(other);
   await until(async () => (await settledMessages.inChat(me, other)).length === 0);
+});
+
+test.each([{told: 'an event'}, {told: 'the next page'}])(
+  'a text whose answer was lost has taken others along, as $told tells',
+  async ({told}) => {
+    const {me, other, balance, pay} = meetUnanswered();
+    const returned = [await sendInVain(other, 'one'), await sendInVain(other, 'two')];
+    pay();
+    const hear = jest.spyOn(realtimeEvents, 'emit');
+    if (told === 'the next page') {
+      hear.mockReturnValue(undefined as never);
+    }
+    standIn.server.rule({method: 'POST', path: chatPath(me, other), breakAfter: 0, times: 1});
+    await send(other, 'both', returned);
+    hear.mockRestore();
+    await reload(other);
+    await reopen(other);
+    expect(contents(other)).toEqual(['both']);
+    expect(balance()).toBe(1000 - PRICE);
+  },
+);
+
+test('a page from before a text was sent again does not bring it back', async () => {
+  const {me, other, pay} = meetUnanswered();
+  const tag = await sendInVain(other, 'one');
+  pay();
+  const path = chatPath(me, other);
+  const body = structuredClone(standIn.server.world.dialogs.page(me, other));
+  standIn.server.rule({method: 'GET', path, status: 200, body, delayMs: 50, times: 1});
+  standIn.server.rule({method: 'POST', path, delayMs: 150, times: 1});
+  const loading = reload(other);
+  const sending = send(other, 'one', [tag]);
+  await loading;
+  expect(shown(other)[0]).toMatchObject({tag, status: ApiMessageDeliveryStatus.Unknown});
+  await sending;
+  expect(shown(other)[0]).toMatchObject({tag, status: ApiMessageDeliveryStatus.Delivered});
+});
+
+test('who deletes a text that did not go out has done with all that it was made of', async () => {
+  const {me, other, pay} = meetUnanswered();
+  const returned = [await sendInVain(other, 'one'), await sendInVain(other, 'two')];
+  pay();
+  standIn.server.rule({method: 'POST', path: chatPath(me, other), status: 500, times: 1});
+  await send(other, 'both', returned);
+  context.messages.actions.discardMessage({userId: other, tag: shown(other)[0]?.tag ?? ''});
+  await reopen(other);
+  expect(contents(other)).toEqual([]);
 });

@@ -9,7 +9,7 @@ import {getFormData} from '../objectStorage/getFormData';
 import {type ChatMessage, isUndelivered, type MessageMeta} from './chatMessage';
 import type {SendStep} from './sendSteps';
 import {getServerDate, guid} from './serverDate';
-import {settledMessages} from './settledMessages';
+import {settleSentWith} from './settledMessages';
 import {areStopPhrasesKnown, hasStopPhrase, loadStopPhrases} from './stopPhrases';
 
 type Report = (step: SendStep) => void;
@@ -72,9 +72,7 @@ const post = async (sending: Sending, body: OutgoingMessage) => {
     fail(sending, MessagesError.SendMessageFailed, body.tag, {messageBody: body});
     return;
   }
-  if (sentWith?.length) {
-    settledMessages.add(ownId, userId, sentWith);
-  }
+  settleSentWith(ownId, userId, {_sentWith: sentWith});
   if (meta?.game?.action === CardGameAction.Answer && isWanted()) {
     cardGameTracker.trackQuestionAnswered(userId, {message_id: body.tag});
   }

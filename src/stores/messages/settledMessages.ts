@@ -1,5 +1,6 @@
 import {ignoreFailure, logFailure} from '@/core/guard';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
+import type {ChatMessage} from './chatMessage';
 
 /** By the other member's id. */
 type Settled = Record<string, string[] | undefined>;
@@ -38,4 +39,15 @@ export const settledMessages = {
     const settled = await storedFor(ownId).loadAsync<Settled>(KEY).catch(ignoreFailure);
     return settled?.[userId] ?? [];
   },
+};
+
+/** The server has taken a message, and with it the texts that it replaces. */
+export const settleSentWith = (
+  ownId: string,
+  userId: string,
+  message: Pick<ChatMessage, '_sentWith'> | undefined,
+) => {
+  if (message?._sentWith?.length) {
+    settledMessages.add(ownId, userId, message._sentWith);
+  }
 };
