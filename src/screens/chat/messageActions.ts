@@ -26,8 +26,8 @@ export const editMessage = (message: ChatMessage) => {
 export const deleteMessage = (message: ChatMessage) => {
   const {actions} = context.messages;
   const userId = peerOf(message);
-  if (message.isLocal && isUndelivered(message)) {
-    // The server does not know it.
+  if (isUndelivered(message)) {
+    // Nobody else has it. Deleted on the server, it would stand here as one to be paid for.
     actions.discardMessage({userId, tag: message.tag});
   } else {
     actions.deleteMessage({userId, messageTag: message.tag});
