@@ -66,11 +66,8 @@ test('a stopped text goes out only after the server has switched safe mode off',
   await ben.context().close();
 });
 
-test('an offer that is closed while safe mode goes off still sends the message', async ({
-  server,
-  signedInAs,
-}) => {
-  const {page} = await signedInAs(ANNA);
+/** She closes the offer while safe mode is being switched off, and writes on. */
+const leaveOffer = async (page: Page) => {
   await openChat(page, BEN);
   const requests: Route[] = [];
   await page.route('**/safemode', request =>
@@ -82,10 +79,33 @@ test('an offer that is closed while safe mode goes off still sends the message',
   await page.goBack();
   await expectScreen(page, 'Chat');
   await expect(shown(page, 'Bring cash')).toBeVisible();
-  await requests[0]?.continue();
-  await expect.poll(() => textsPosted(server)).toEqual(['Bring cash']);
-  await expect(shown(page, 'Safe Mode is off')).toBeVisible();
+  await write(page, 'Much cash');
+  await expect(shown(page, 'Much cash')).toBeVisible();
+  return requests[0];
+};
+
+test('an offer that is closed while safe mode goes off still sends what was stopped', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page} = await signedInAs(ANNA);
+  const request = await leaveOffer(page);
+  await request?.continue();
+  await expect.poll(() => textsPosted(server)).toEqual(['Bring cash', 'Much cash']);
   await expectScreen(page, 'Chat');
+});
+
+test('if safe mode stays on then, the next stopped message gets an offer of its own', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page} = await signedInAs(ANNA);
+  const request = await leaveOffer(page);
+  await request?.fulfill({status: 500, json: {}});
+  await closeAlert(page);
+  await expect(shown(page, 'Bring cash')).toHaveCount(0);
+  await expect(button(page, 'Disable and Send')).toBeVisible();
+  expect(textsPosted(server)).toEqual([]);
 });
 
 test('a photo that is judged late waits for its own chat', async ({server, signedInAs}) => {

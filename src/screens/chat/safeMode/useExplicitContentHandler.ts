@@ -40,10 +40,18 @@ export const useExplicitContentHandler = (chat: Chat) => {
   const remove = (message?: ChatMessage) =>
     message && context.messages.actions.removeMessage({userId, tag: message.tag});
 
+  /** She may have written several before safe mode was off; none needs an offer of its own then. */
+  const sendStopped = () => {
+    const {store, actions} = context.messages;
+    for (const {message, errorType} of stoppedMessages(store.getState(), userId).reverse()) {
+      if (errorType === MessagesError.ExplicitContent) {
+        actions.resendMessage({userId, message, safeModeEnabled: false});
+      }
+    }
+  };
+
   const offerToDisable = (message?: ChatMessage) => {
-    const {actions, selectors} = context.messages;
-    const onSuccess = () =>
-      message && actions.resendMessage({userId, message, safeModeEnabled: false});
+    const {selectors} = context.messages;
     const onClose = () => {
       remove(message);
       withLayoutAnimation(setHideSafeModeReminder)(false);
@@ -52,7 +60,12 @@ export const useExplicitContentHandler = (chat: Chat) => {
     const isWanted = () =>
       navigation.isFocused() &&
       (!message || isStop(selectors.errorsByMessageTag[message.tag]?.errorType));
-    const offer = showDisableAndSendSafeModeModal({name, userId, onSuccess, onClose});
+    const offer = showDisableAndSendSafeModeModal({
+      name,
+      userId,
+      onSuccess: sendStopped,
+      onClose,
+    });
     PopupProvider.showPopup(offer, isWanted);
   };
 

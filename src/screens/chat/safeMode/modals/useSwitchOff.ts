@@ -44,7 +44,8 @@ export const useSwitchOff = ({userId, onSwitchedOff, onKept, closesAtFailure}: Q
 
   const switchOff = async () => {
     const isSameMember = Flux.shared().followMember();
-    const isOff = await endSafeMode(userId);
+    // It ends before the answer, whose changes let the chat see to what else was stopped meanwhile.
+    const isOff = await endSafeMode(userId).finally(() => switching.delete(userId));
     if (!isSameMember()) {
       return;
     }
@@ -65,7 +66,7 @@ export const useSwitchOff = ({userId, onSwitchedOff, onKept, closesAtFailure}: Q
     }
     onPress?.();
     switching.add(userId);
-    await switchOff().finally(() => switching.delete(userId));
+    await switchOff();
   });
 
   const keepOn = (onPress?: () => void) => {
