@@ -25,7 +25,7 @@ let startHeight: number | null | undefined;
 const heightAtStart = () => {
   if (startHeight === undefined) {
     startHeight =
-      initialPersistence.read<number>(
+      initialPersistence.read(
         PersistenceScopes.DeviceSettings,
         DeviceSettingsKeys.KeyboardHeight,
       ) ?? null;

@@ -12,7 +12,7 @@ export const isWhiteListing = (
   const isEnabled = isAndroid ? whiteListingEnabledAndroid : whiteListingEnabledIOS;
   const tag =
     advertisingTag ??
-    initialPersistence.read<string>(PersistenceScopes.Advertising, PersistenceKeys.AdvertisingTag);
+    initialPersistence.read(PersistenceScopes.Advertising, PersistenceKeys.AdvertisingTag);
   return Boolean(isEnabled) && tag !== DISABLED;
 };
 

@@ -24,7 +24,7 @@ export class SentryLogger {
 
   start() {
     Persistence.shared('application')
-      .loadAsync<boolean>('developer-mode')
+      .loadAsync('developer-mode')
       .then(isDeveloperMode => {
         const {appId, appVersion, appVersionCode} = staticConfig.config;
         crashReports.start({

@@ -1,4 +1,5 @@
 export {initializePersistence, initialPersistence} from './initialPersistence';
 export * from './keys';
-export {Persistence} from './Persistence';
+export {Persistence, type StoredValue} from './Persistence';
 export {safetyJsonParse} from './safetyJsonParse';
+export type {KeyIn, Storable} from './storedTable';

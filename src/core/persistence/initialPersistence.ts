@@ -1,25 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import {PersistenceScopes} from './keys';
+import {StartupScopes} from './keys';
 import {safetyJsonParse} from './safetyJsonParse';
+import type {KeyIn, Stored} from './storedTable';
 
-/** What stores and screens read before they can wait. */
-const STARTUP_SCOPES: string[] = [
-  PersistenceScopes.RegistrationQuiz,
-  PersistenceScopes.WaitingList,
-  PersistenceScopes.ApiHostsList,
-  PersistenceScopes.DeviceSettings,
-  PersistenceScopes.Likes,
-  PersistenceScopes.CardGame,
-  PersistenceScopes.Offers,
-  PersistenceScopes.MyLikes,
-  PersistenceScopes.Users,
-  PersistenceScopes.Advertising,
-  PersistenceScopes.Chats,
-  PersistenceScopes.Campus,
-  PersistenceScopes.Constants,
-  PersistenceScopes.PromoCodes,
-  PersistenceScopes.PushNotifications,
-];
+const STARTUP_SCOPES: string[] = Object.values(StartupScopes);
 
 type Snapshot = Map<string, Map<string, unknown>>;
 
@@ -27,7 +11,8 @@ const snapshot: Snapshot = new Map();
 
 /** The stored values of the start-up scopes, for reading without waiting. */
 export const initialPersistence = {
-  read: <T>(scope: string, key: string) => snapshot.get(scope)?.get(key) as T | null | undefined,
+  read: <Scope extends StartupScopes, Key extends KeyIn<Scope>>(scope: Scope, key: Key) =>
+    snapshot.get(scope)?.get(key) as Stored<Scope, Key> | null | undefined,
   write: (scope: string, key: string, value: unknown) => {
     const entries = snapshot.get(scope);
     if (value === undefined) {

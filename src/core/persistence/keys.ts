@@ -1,31 +1,40 @@
-/** Groups of stored values. Scope and key names are what earlier builds stored: never change them. */
-export const PersistenceScopes = {
+/** Groups of stored values that stores and screens read before they can wait: the start reads them. */
+export const StartupScopes = {
   Advertising: 'advertising',
   ApiHostsList: 'api-hosts-list',
   Constants: 'constants',
   RegistrationQuiz: 'registration-quiz',
-  Keychain: 'keychain',
   DeviceSettings: 'device-settings',
   CardGame: 'card-game',
-  Feed: 'feed',
   Likes: 'likes',
   Chats: 'chats',
-  Session: 'session',
   Offers: 'offers',
-  Rating: 'rating',
   MyLikes: 'my-likes',
-  Online: 'online',
-  ProfileVisitors: 'profile-visitors',
   PushNotifications: 'push-notifications',
-  AIUser: 'ai-user',
   WaitingList: 'waiting-list',
   Users: 'users',
+  PromoCodes: 'promocodes',
+  Campus: 'campus',
+} as const;
+export type StartupScopes = (typeof StartupScopes)[keyof typeof StartupScopes];
+
+/**
+ * All groups of stored values. Scope and key names are what earlier builds stored: never change them.
+ * What lies in them stands in `storedTable.ts`.
+ */
+export const PersistenceScopes = {
+  ...StartupScopes,
+  Keychain: 'keychain',
+  Feed: 'feed',
+  Session: 'session',
+  Rating: 'rating',
+  Online: 'online',
+  ProfileVisitors: 'profile-visitors',
+  AIUser: 'ai-user',
   UserBlocking: 'user-blocking',
   DailyFreeVozizPopup: 'daily-free-voziz-popup',
   Partners: 'partners',
-  PromoCodes: 'promocodes',
   FlashMessages: 'flash-messages',
-  Campus: 'campus',
   FreePremiumAfterRegPopup: 'free-premium-after-reg-popup',
   DemoUser: 'demo-user',
   AppUpdating: 'app-updating',

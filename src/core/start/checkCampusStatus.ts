@@ -32,7 +32,7 @@ export type Campus = {isStudent: boolean; isSplashDue: boolean};
 const readCampus = async (): Promise<Campus> => {
   const [token, stored] = await Promise.all([
     readDeviceToken(),
-    storedValues.loadAsync<boolean>(PersistenceKeys.IsCampusStudent),
+    storedValues.loadAsync(PersistenceKeys.IsCampusStudent),
   ]);
   if ((token.own || token.stored) && !token.isClearing) {
     return {isStudent: Boolean(stored), isSplashDue: false};

@@ -35,7 +35,7 @@ export const formatHeightMetric = (height: number) =>
 
 /** The unit that was last chosen on this device, else that of its region. */
 export const preferredUnit = (): DisplayFormat => {
-  const unit = initialPersistence.read<string>(
+  const unit = initialPersistence.read(
     PersistenceScopes.DeviceSettings,
     DeviceSettingsKeys.PreferredMeasureSystem,
   );

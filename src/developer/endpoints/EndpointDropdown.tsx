@@ -27,7 +27,7 @@ export const EndpointDropdown = ({value, onChange}: EndpointDropdownProps) => {
   const [items, setItems] = useState(BUILT_IN);
   useEffect(() => {
     hostList()
-      .loadAsync<DropdownItem[]>(DeviceSettingsKeys.ApiUL)
+      .loadAsync(DeviceSettingsKeys.ApiUL)
       .then(list => list && setItems(list), failed);
   }, []);
 

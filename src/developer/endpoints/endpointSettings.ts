@@ -6,6 +6,7 @@ import {HOST_URI_STORAGE_KEY, WEB_HOST_URI_STORAGE_KEY} from '@/core/config/deve
 import {
   DeviceSettingsKeys,
   initialPersistence,
+  type KeyIn,
   Persistence,
   PersistenceScopes,
 } from '@/core/persistence';
@@ -31,8 +32,8 @@ export const defaultSettings: EndpointSettings = {
   preventScreenShotEnabled: true,
 };
 
-const stored = (key: string) =>
-  initialPersistence.read<boolean>(PersistenceScopes.DeviceSettings, key);
+const stored = <Key extends KeyIn<'device-settings'>>(key: Key) =>
+  initialPersistence.read(PersistenceScopes.DeviceSettings, key);
 
 export const currentSettings = (): EndpointSettings => {
   const {host = '', endpoints, features} = context.config.store.getState();

@@ -5,24 +5,22 @@ import {
   Persistence,
   PersistenceKeys,
   PersistenceScopes,
+  type Storable,
 } from '@/core/persistence';
 
 /** Milliseconds that a medium stays once it is opened; 0 shows it once, null keeps it in the chat. */
 export type DisappearTime = number | null;
-
-/** What was never chosen is undefined, which is not the same as a time of null. */
-export type CameraSettings = {
-  photoTime?: DisappearTime;
-  videoTime?: DisappearTime;
-  soundOn?: boolean | null;
-  loopOn?: boolean | null;
-};
 
 const KEYS = {
   photoTime: PersistenceKeys.MessageDisappearTime,
   videoTime: PersistenceKeys.VideoMessageDisappearTime,
   soundOn: PersistenceKeys.VideoMessageSoundOn,
   loopOn: PersistenceKeys.VideoMessageLoopOn,
+};
+
+/** What was never chosen is undefined, which is not the same as a time of null. */
+export type CameraSettings = {
+  [Name in keyof typeof KEYS]?: Storable<'chats', (typeof KEYS)[Name]>;
 };
 
 export const readCameraSettings = (): CameraSettings => ({

@@ -15,7 +15,7 @@ export const sendVideoTryNotice = (userId: string, sendText: () => void) => {
 
   lastNotice = lastNotice
     .then(async () => {
-      const told = await stored.loadAsync<Record<string, true>>(KEY);
+      const told = await stored.loadAsync(KEY);
       if (told?.[userId] || !isSameMember()) {
         return;
       }

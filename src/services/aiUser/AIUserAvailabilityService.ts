@@ -9,7 +9,7 @@ import {
 import type {ServerPreferences} from '@/api/records';
 import {finished} from '@/core/flux';
 import {ignoreFailure, logFailure} from '@/core/guard';
-import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
+import {type KeyIn, Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {singleton} from '@/core/singleton';
 import {safeSubscribe, unwrap} from '@/core/streams';
 import {timeInterval} from '@/core/timeInterval';
@@ -69,7 +69,7 @@ export class AIUserAvailabilityService extends SearchGate {
   /** After a failure the next start asks again. */
   private async ask(memberId: string, subscription: Subscription) {
     const stored = Persistence.shared(PersistenceScopes.AIUser, memberId);
-    const note = (key: string) =>
+    const note = (key: KeyIn<'ai-user', 'member'>) =>
       stored.storeAsync(key, true).catch(logFailure('Storing the AI availability'));
     const [isDone, wasDisabled] = await Promise.all(
       [AIUserAvailabilityRequestMade, AIUserWasDisabled].map(key =>

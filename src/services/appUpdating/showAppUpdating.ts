@@ -12,7 +12,7 @@ const stored = () => Persistence.shared(PersistenceScopes.AppUpdating);
 
 const isSkippablePromptDue = () =>
   stored()
-    .loadAsync<number>(PersistenceKeys.LastViewedTime)
+    .loadAsync(PersistenceKeys.LastViewedTime)
     .then(
       time => !time || Date.now() - time >= PAUSE,
       () => true,

@@ -9,15 +9,15 @@ import {ApplicationFocus} from '@/hooks/ApplicationFocus';
 const SCOPE = 'StateBasedAppFocus';
 const VISITS = 'numberOfVisits';
 const LEAVE_TIME = 'appLeavesActiveStateTime';
+type Key = typeof VISITS | typeof LEAVE_TIME;
 
 /** Who comes back sooner goes on with the same visit. */
 const TIME_BETWEEN_VISITS = 30 * timeInterval.minute;
 
 // Counting goes on in memory when the device's store fails.
-const load = async (key: string) =>
-  (await Persistence.shared(SCOPE).loadAsync<number>(key).catch(logFailure('Reading visits'))) ??
-  undefined;
-const store = (key: string, value: number) =>
+const load = async (key: Key) =>
+  (await Persistence.shared(SCOPE).loadAsync(key).catch(logFailure('Reading visits'))) ?? undefined;
+const store = (key: Key, value: number) =>
   Persistence.shared(SCOPE).storeAsync(key, value).catch(logFailure('Storing visits'));
 
 /** Counts how often the application has been opened on this device, by whomever. */

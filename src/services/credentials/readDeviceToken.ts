@@ -17,8 +17,8 @@ export const readDeviceToken = async () => {
   const unreadable = logFailure('Reading the credentials');
   const [secure, stored, isClearing] = await Promise.all([
     secureStore.read(ENTRY).catch(unreadable),
-    preferences.loadAsync<string>(PersistenceKeys.Token).catch(unreadable),
-    preferences.loadAsync<boolean>(CLEARING).catch(unreadable),
+    preferences.loadAsync(PersistenceKeys.Token).catch(unreadable),
+    preferences.loadAsync(CLEARING).catch(unreadable),
   ]);
   return {own: secure?.username === USER_NAME ? secure.password : undefined, stored, isClearing};
 };

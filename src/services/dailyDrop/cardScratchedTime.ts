@@ -14,7 +14,7 @@ export const saveCardScratchedTime = (time: Date | null) => {
 };
 
 /** A text after a restart. */
-export const getCardScratchedTime = () => initialPersistence.read<Date | string>(SCOPE, KEY);
+export const getCardScratchedTime = () => initialPersistence.read(SCOPE, KEY);
 
 /** A card of an earlier day counts too: only a claim or a sign-out forgets it. */
 export const isCardScratched = (claimEnd: Date) => {

@@ -14,7 +14,7 @@ export const demoUserStorage = {
     if (entry) {
       return {userId: entry.username, token: entry.password};
     }
-    const stored = await preferences.loadAsync<DemoUser>(PersistenceKeys.DemoUserData);
+    const stored = await preferences.loadAsync(PersistenceKeys.DemoUserData);
     if (!stored?.userId || !stored.token) {
       return undefined;
     }

@@ -13,7 +13,7 @@ export class DeveloperMode {
   private readonly persistence = Persistence.shared('application');
 
   switch() {
-    const change = this.persistence.load<boolean>(KEY).pipe(
+    const change = this.persistence.load(KEY).pipe(
       map(isOn => !isOn),
       concatMap(isOn => this.persistence.store(KEY, isOn).pipe(map(() => isOn))),
     );

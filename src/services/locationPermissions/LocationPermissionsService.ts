@@ -26,7 +26,7 @@ const SCOPE = PersistenceScopes.DeviceSettings;
 const KEY = DeviceSettingsKeys.LocationPermissionsEnabled;
 
 /** Nothing is stored on a device that has never been asked. */
-const lastAnswer = () => initialPersistence.read<boolean>(SCOPE, KEY) ?? undefined;
+const lastAnswer = () => initialPersistence.read(SCOPE, KEY) ?? undefined;
 
 const readOrAsk = async () =>
   (await locationPermission.isGranted()) ||

@@ -47,7 +47,7 @@ export class NonBinaryDisclaimerPopupService {
     ]).pipe(
       filter(conditions => conditions.every(Boolean)),
       take(1),
-      switchMap(() => storageOfMember().load<boolean>(SHOWN)),
+      switchMap(() => storageOfMember().load(SHOWN)),
     );
     subscription.add(safeSubscribe(wasShown$, wasShown => wasShown || this.show()));
   }

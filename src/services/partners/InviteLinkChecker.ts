@@ -1,5 +1,6 @@
 import {
   BehaviorSubject,
+  defer,
   distinctUntilChanged,
   filter,
   type Observable,
@@ -9,7 +10,7 @@ import {
 import {type ApiError, api} from '@/api';
 import type {InviteCodeType} from '@/api/enumerations';
 import {ignoreFailure, logFailure} from '@/core/guard';
-import {Persistence, type PersistenceKeys, type PersistenceScopes} from '@/core/persistence';
+import type {StoredValue} from '@/core/persistence';
 import {safeSubscribe, unwrap} from '@/core/streams';
 import {context} from '@/stores/context';
 
@@ -30,8 +31,6 @@ export const isRefusedCode = (error: unknown) => {
   return status >= 400 && status < 500 && !PASSING.includes(status);
 };
 
-type Place = {scope: PersistenceScopes; key: PersistenceKeys};
-
 /**
  * Keeps the invitation that a link brought to this device, and asks the server whether it still
  * stands: at each sign-in and after each link.
@@ -42,14 +41,11 @@ export abstract class InviteLinkChecker<Data extends Invitation> {
   readonly linkAvailable$: Observable<boolean | null> = this.available.asObservable();
 
   private readonly trigger = new BehaviorSubject(false);
-  private readonly persistence: Persistence;
 
   constructor(
     private readonly type: InviteCodeType,
-    private readonly place: Place,
-  ) {
-    this.persistence = Persistence.shared(place.scope);
-  }
+    private readonly stored: StoredValue<Data>,
+  ) {}
 
   get linkAvailable() {
     return this.available.value;
@@ -74,11 +70,10 @@ export abstract class InviteLinkChecker<Data extends Invitation> {
     }, logFailure('Storing an invitation'));
   }
 
-  read = () => this.persistence.load<Data>(this.place.key);
-  readAsync = () => this.persistence.loadAsync<Data>(this.place.key);
-  write = (data: Data) => this.persistence.storeAsync(this.place.key, data);
-  remove = () =>
-    this.persistence.removeAsync(this.place.key).catch(logFailure('Removing an invitation'));
+  read = () => defer(this.stored.load);
+  readAsync = () => this.stored.load();
+  write = (data: Data) => this.stored.store(data);
+  remove = () => this.stored.remove().catch(logFailure('Removing an invitation'));
 
   start(subscription: Subscription) {
     const stored$ = context.identity.selectors.userId$.pipe(

@@ -1,6 +1,6 @@
 import {InviteCodeType} from '@/api/enumerations';
 import {logFailure} from '@/core/guard';
-import {PersistenceKeys, PersistenceScopes} from '@/core/persistence';
+import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {singleton} from '@/core/singleton';
 import {type Invitation, InviteLinkChecker} from './InviteLinkChecker';
 
@@ -16,10 +16,10 @@ export type PartnerInviteData = Invitation & {
 export class PartnerInviteLinkChecker extends InviteLinkChecker<PartnerInviteData> {
   static readonly shared = singleton(
     () =>
-      new PartnerInviteLinkChecker(InviteCodeType.Partner, {
-        scope: PersistenceScopes.Partners,
-        key: PersistenceKeys.PartnerInviteData,
-      }),
+      new PartnerInviteLinkChecker(
+        InviteCodeType.Partner,
+        Persistence.shared(PersistenceScopes.Partners).value(PersistenceKeys.PartnerInviteData),
+      ),
   );
 
   protected isUsed({isSent, accepted}: PartnerInviteData) {

@@ -34,7 +34,7 @@ export class BuyPremiumWithoutDiscountPopupService extends GatedPopupService {
       context.user.tags.selectors.tags$.pipe(map(isFullPriceDue)),
       isLetIn$,
       this.canDisplay$,
-    ]).pipe(switchMap(() => offersOfMember().load<boolean>(SHOWN)));
+    ]).pipe(switchMap(() => offersOfMember().load(SHOWN)));
     subscription.add(safeSubscribe(wasShown$, wasShown => wasShown || this.show()));
   }
 

@@ -37,7 +37,7 @@ export class FreePremiumAfterRegPopupService extends GatedPopupService {
       isLetIn$,
       isOnFeed$,
       this.canDisplay$,
-    ]).pipe(switchMap(() => stored.load<boolean>(SHOWN)));
+    ]).pipe(switchMap(() => stored.load(SHOWN)));
     const show = () => {
       PopupProvider.showPopup(showFreePremiumAfterReg);
       stored.storeAsync(SHOWN, true).catch(logFailure('Storing that free premium was shown'));

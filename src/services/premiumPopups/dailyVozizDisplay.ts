@@ -10,7 +10,7 @@ export const storeDisplayTime = () =>
   stored().storeAsync(KEY, new Date().toUTCString()).catch(logFailure('Storing the daily notice'));
 
 export const loadDisplayTime = () =>
-  stored().loadAsync<string>(KEY).catch(logFailure('Reading the daily notice'));
+  stored().loadAsync(KEY).catch(logFailure('Reading the daily notice'));
 
 /** By the device's calendar. A time in the future comes from a wrong clock and counts for nothing. */
 export const isEarlierToday = (time: string | null | undefined, now = new Date()) => {

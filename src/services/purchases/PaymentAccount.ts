@@ -35,7 +35,7 @@ const sentReceipts = (userId: string) =>
     const stored = Persistence.shared(PersistenceScopes.PaymentAccount, userId);
     const read = async () => {
       const list = await stored
-        .loadAsync<PendingReceipt[]>(PersistenceKeys.StoredReceipts)
+        .loadAsync(PersistenceKeys.StoredReceipts)
         .catch(logFailure('Reading the sent receipts'));
       return Array.isArray(list) ? list : [];
     };

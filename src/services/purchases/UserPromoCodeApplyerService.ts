@@ -32,7 +32,7 @@ export class UserPromoCodeApplyerService {
   }
 
   start(subscription: Subscription) {
-    const storedCode = () => this.stored.load<string>(PersistenceKeys.PromoCode);
+    const storedCode = () => this.stored.load(PersistenceKeys.PromoCode);
     const code$ = context.identity.selectors.userId$.pipe(
       filter(Boolean),
       switchMap(() =>

@@ -10,7 +10,7 @@ jest.mock('@/components/alerts', () => ({showSomethingWentWrongAlert: jest.fn()}
 
 const standIn = startStandIn();
 const stored = Persistence.shared(PersistenceScopes.PromoCodes);
-const storedCode = () => stored.loadAsync<string>(PersistenceKeys.PromoCode);
+const storedCode = () => stored.loadAsync(PersistenceKeys.PromoCode);
 
 /** The service as it runs from one start to the next. */
 const run = async (isOver: () => unknown) => {

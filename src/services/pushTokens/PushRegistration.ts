@@ -13,9 +13,11 @@ import {
 import {logFailure} from '@/core/guard';
 import {
   initialPersistence,
+  type KeyIn,
   Persistence,
   PersistenceScopes,
   PushNotificationsKeys,
+  type Storable,
 } from '@/core/persistence';
 import {singleton} from '@/core/singleton';
 import {AppState, appState} from '@/core/state/appState';
@@ -29,12 +31,12 @@ const {AddressOwner, UnremovedAddresses} = PushNotificationsKeys;
 const LONGEST_PAUSE = 60_000;
 
 /** The members who wanted no more pushes here, and whose address the server may still have. */
-const unremoved = () => initialPersistence.read<string[]>(SCOPE, UnremovedAddresses) ?? [];
+const unremoved = () => initialPersistence.read(SCOPE, UnremovedAddresses) ?? [];
 
 /** The member who gets pushes here, also one whose session has ended since the last start. */
-const owner = () => initialPersistence.read<string>(SCOPE, AddressOwner);
+const owner = () => initialPersistence.read(SCOPE, AddressOwner);
 
-const store = (key: string, value: unknown) => {
+const store = <Key extends KeyIn<typeof SCOPE>>(key: Key, value: Storable<typeof SCOPE, Key>) => {
   Persistence.shared(SCOPE)
     .storeAsync(key, value)
     .catch(logFailure('Storing who has the push token'));

@@ -27,7 +27,7 @@ const SHORTEST_GAP = 48 * 60 * 60 * 1000;
 
 const hasGotMessages = async () => {
   const chats = Persistence.shared(PersistenceScopes.Chats, getUserId());
-  const tags = await chats.loadAsync<string[]>(PersistenceKeys.IncomingMessages);
+  const tags = await chats.loadAsync(PersistenceKeys.IncomingMessages);
   return (tags?.length ?? 0) >= 4;
 };
 
@@ -49,9 +49,9 @@ const OCCASIONS: {place: Place; gift: BenefitCodeType; goesWell: () => Promise<b
 const canShow = async () => {
   const values = ratingValues();
   const [hasReviewed, count, lastTime] = await Promise.all([
-    values.loadAsync<boolean>(Keys.ReviewButtonPressed),
-    values.loadAsync<number>(Keys.ScreenDisplayCount),
-    values.loadAsync<number>(Keys.LastDisplayTime),
+    values.loadAsync(Keys.ReviewButtonPressed),
+    values.loadAsync(Keys.ScreenDisplayCount),
+    values.loadAsync(Keys.LastDisplayTime),
   ]);
   return (
     !hasReviewed && (count ?? 0) < MOST_PROMPTS && Date.now() - (lastTime ?? 0) >= SHORTEST_GAP
@@ -65,7 +65,7 @@ const couldReceiveFreeVoziz = (gift: BenefitCodeType) =>
 const updatePersistenceValues = async () => {
   const values = ratingValues();
   await values.storeAsync(Keys.LastDisplayTime, Date.now());
-  const count = await values.loadAsync<number>(Keys.ScreenDisplayCount);
+  const count = await values.loadAsync(Keys.ScreenDisplayCount);
   await values.storeAsync(Keys.ScreenDisplayCount, (count ?? 0) + 1);
 };
 

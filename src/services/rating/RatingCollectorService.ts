@@ -54,7 +54,7 @@ export class RatingCollectorService {
       unwrap(),
       switchMap(place =>
         ratingValues()
-          .load<boolean>(FLAGS[place])
+          .load(FLAGS[place])
           .pipe(
             filter(wasAsked => !wasAsked),
             map(() => place),

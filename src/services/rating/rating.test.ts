@@ -1,7 +1,7 @@
 import {Subscription} from 'rxjs';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {BenefitCodeType} from '@/api/enumerations';
-import {initializePersistence, Persistence} from '@/core/persistence';
+import {initializePersistence, Persistence, type RatingAndReviewKeys} from '@/core/persistence';
 import {resetMemberValues} from '@/core/state';
 import {NavigationService} from '@/navigation/NavigationService';
 import {storeRating} from '@/platform/storeRating';
@@ -99,7 +99,7 @@ describe('the review prompt', () => {
     place?: Parameters<typeof review.triggerCollector>[0];
     /** Messages received, likes received, or likes given since a purchase. */
     count?: number;
-    stored?: Record<string, unknown>;
+    stored?: Record<string, boolean | number>;
     codes?: BenefitCodeType[] | null;
   };
 
@@ -107,7 +107,7 @@ describe('the review prompt', () => {
     const ids = Array.from({length: count}, (_, index) => String(index));
     await Persistence.shared('chats', String(lastId)).storeAsync('incoming-messages', ids);
     for (const [key, value] of Object.entries(stored)) {
-      await ratingValues().storeAsync(key, value);
+      await ratingValues().storeAsync(key as RatingAndReviewKeys, value);
     }
     context.likes.store.setState({likesIds: ids});
     context.myLikes.store.setState({likesAfterPurchase: count});

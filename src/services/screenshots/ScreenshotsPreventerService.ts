@@ -29,7 +29,7 @@ const imageFor = (gender: string) => {
 };
 
 const isWanted$ = () => {
-  const override = initialPersistence.read<boolean>(
+  const override = initialPersistence.read(
     PersistenceScopes.DeviceSettings,
     DeviceSettingsKeys.PreventScreenShotEnabled,
   );

@@ -108,7 +108,7 @@ export class SessionService {
 
   private async readUuid() {
     try {
-      const stored = await this.persistence.loadAsync<string>(PersistenceKeys.Uuid);
+      const stored = await this.persistence.loadAsync(PersistenceKeys.Uuid);
       if (stored) {
         this.uuid = stored;
       } else {

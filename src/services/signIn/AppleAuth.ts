@@ -23,7 +23,7 @@ const rememberedInfo = async (user: string, {email, fullName}: KnownInfo): Promi
     await persistence.storeAsync(KEY, {email, fullName});
     return {email, fullName};
   }
-  return (await persistence.loadAsync<KnownInfo>(KEY)) ?? {email: null, fullName: null};
+  return (await persistence.loadAsync(KEY)) ?? {email: null, fullName: null};
 };
 
 /** Signs members in with their Apple account. */

@@ -2,7 +2,7 @@ import {combineLatest, concatMap, filter, type Subscription} from 'rxjs';
 import {InviteCodeType} from '@/api/enumerations';
 import {finished} from '@/core/flux';
 import {ignoreFailure} from '@/core/guard';
-import {PersistenceKeys, PersistenceScopes} from '@/core/persistence';
+import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {singleton} from '@/core/singleton';
 import {AppState, appState} from '@/core/state';
 import {safeSubscribe} from '@/core/streams';
@@ -13,10 +13,10 @@ import {type Invitation, InviteLinkChecker, isRefusedCode} from '../partners/Inv
 export class StudentInviteLinkChecker extends InviteLinkChecker<Invitation> {
   static readonly shared = singleton(
     () =>
-      new StudentInviteLinkChecker(InviteCodeType.Students, {
-        scope: PersistenceScopes.Campus,
-        key: PersistenceKeys.StudentInviteData,
-      }),
+      new StudentInviteLinkChecker(
+        InviteCodeType.Students,
+        Persistence.shared(PersistenceScopes.Campus).value(PersistenceKeys.StudentInviteData),
+      ),
   );
 
   start(subscription: Subscription) {

@@ -9,9 +9,15 @@ import {context} from '@/stores/context';
 
 /** Where each tab notes that it was opened, by the name that its events begin with. */
 const FLAGS = {
-  Serp: [PersistenceScopes.Feed, PersistenceKeys.FeedFirstOpenTracked],
-  Visitors: [PersistenceScopes.ProfileVisitors, PersistenceKeys.ProfileVisitorsFirstOpenTracked],
-} as const;
+  Serp: (memberId: string) =>
+    Persistence.shared(PersistenceScopes.Feed, memberId).value(
+      PersistenceKeys.FeedFirstOpenTracked,
+    ),
+  Visitors: (memberId: string) =>
+    Persistence.shared(PersistenceScopes.ProfileVisitors, memberId).value(
+      PersistenceKeys.ProfileVisitorsFirstOpenTracked,
+    ),
+};
 
 type Tab = keyof typeof FLAGS;
 type Values = {realm?: string};
@@ -19,10 +25,9 @@ type Values = {realm?: string};
 const lookedUp = new Set<string>();
 
 const trackUnlessNoted = async (tab: Tab, memberId: string, values?: Values) => {
-  const [scope, key] = FLAGS[tab];
   const isSameMember = Flux.shared().followMember();
-  const stored = Persistence.shared(scope, memberId);
-  if ((await stored.loadAsync(key)) || !isSameMember()) {
+  const wasOpened = FLAGS[tab](memberId);
+  if ((await wasOpened.load()) || !isSameMember()) {
     return;
   }
   const event = `${tab}FirstOpen` as const;
@@ -35,7 +40,7 @@ const trackUnlessNoted = async (tab: Tab, memberId: string, values?: Values) => 
   } else if (gender === UserGender.Female) {
     Redevu.trackEvent(RedevuEvents[`${event}Female`], values);
   }
-  await stored.storeAsync(key, true);
+  await wasOpened.store(true);
 };
 
 /** Tells all trackers when a member opens a tab for the first time on this device. */

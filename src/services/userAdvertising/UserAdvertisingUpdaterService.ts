@@ -22,7 +22,7 @@ import {context} from '@/stores/context';
 import {isRefused, nextChance} from '@/stores/shared/untilAnswered';
 
 const storedValue = () =>
-  initialPersistence.read<string>(PersistenceScopes.Advertising, PersistenceKeys.AdvertisingTag);
+  initialPersistence.read(PersistenceScopes.Advertising, PersistenceKeys.AdvertisingTag);
 
 const apply = (value: string) =>
   new Observable<void>(subscriber =>

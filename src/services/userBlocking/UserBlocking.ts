@@ -59,7 +59,7 @@ export class UserBlocking {
 
   private async remember(userId: string) {
     const storage = Persistence.shared(PersistenceScopes.UserBlocking, this.memberId);
-    const stored = await storage.loadAsync<unknown>(PersistenceKeys.BlockedUsers);
+    const stored = await storage.loadAsync(PersistenceKeys.BlockedUsers);
     const ids = typeof stored === 'string' ? stored.split(',').filter(Boolean) : [];
     await storage.storeAsync(PersistenceKeys.BlockedUsers, [...ids, userId].join(','));
   }

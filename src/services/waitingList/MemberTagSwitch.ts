@@ -48,7 +48,7 @@ export class MemberTagSwitch {
       PersistenceScopes.Offers,
       context.identity.selectors.userId,
     )
-      .loadAsync<boolean>(PersistenceKeys.BuyPremiumFullDisplayed)
+      .loadAsync(PersistenceKeys.BuyPremiumFullDisplayed)
       .then(Boolean, () => undefined);
     if (!isSameMember()) {
       return;

@@ -94,7 +94,7 @@ export const statusRoute = ({tag, step}: Pick<Held, 'tag' | 'step'>): Destinatio
 
 const wasSecondReviewShown = () =>
   Persistence.shared(PersistenceScopes.WaitingList)
-    .loadAsync<boolean>(PersistenceKeys.WaitingListInProgressSecondTimeDisplayed)
+    .loadAsync(PersistenceKeys.WaitingListInProgressSecondTimeDisplayed)
     .catch(() => false);
 
 const reviewRoute = async (held: Held): Promise<Destination> => {

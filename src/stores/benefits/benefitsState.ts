@@ -49,10 +49,7 @@ export const initialBenefitsState = (): BenefitsState => ({
   benefitCodes: null,
   benefitsHistory: null,
   promoCodeData:
-    initialPersistence.read<PromoCodeData>(
-      PersistenceScopes.PromoCodes,
-      PersistenceKeys.PromoCodeData,
-    ) ?? {},
+    initialPersistence.read(PersistenceScopes.PromoCodes, PersistenceKeys.PromoCodeData) ?? {},
   error: undefined,
   partnerInviteCodes: [],
   partnerInviteCodesByUserId: {},

@@ -24,10 +24,7 @@ export const initialConstantsState = (): ConstantsState => ({
   dialogStopWords: [],
   countriesDict: {},
   interestsDict: {},
-  ...initialPersistence.read<Partial<ConstantsState>>(
-    PersistenceScopes.Constants,
-    PersistenceKeys.Constants,
-  ),
+  ...initialPersistence.read(PersistenceScopes.Constants, PersistenceKeys.Constants),
   stopWordsLoadState: LoadState.Initial,
   dialogStopWordsLoadState: LoadState.Initial,
   countriesDictLoadState: LoadState.Initial,

@@ -44,7 +44,7 @@ export const initialLikesState = (): LikesState => ({
   likedMeIds: IdMap.empty(),
   matchesIds: IdMap.empty(),
   lastDeletedLike:
-    initialPersistence.read<UserEvent>(PersistenceScopes.Likes, LikesKeys.LastDeletedLike) ?? null,
+    initialPersistence.read(PersistenceScopes.Likes, LikesKeys.LastDeletedLike) ?? null,
   userMediaSources: IdMap.empty(),
   isLoading: true,
   hasFailed: false,

@@ -13,7 +13,7 @@ export const rememberIncoming = async (messages: readonly ChatMessage[], ownId: 
     return;
   }
   const chats = Persistence.shared(PersistenceScopes.Chats, ownId);
-  const known = (await chats.loadAsync<string[]>(PersistenceKeys.IncomingMessages)) ?? [];
+  const known = (await chats.loadAsync(PersistenceKeys.IncomingMessages)) ?? [];
   if (known.length < ENOUGH) {
     await chats.storeAsync(PersistenceKeys.IncomingMessages, [...new Set([...known, ...tags])]);
   }

@@ -3,7 +3,7 @@ import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistenc
 import type {ChatMessage} from './chatMessage';
 
 /** By the other member's id. */
-type Settled = Record<string, string[] | undefined>;
+export type Settled = Record<string, string[] | undefined>;
 
 const KEY = PersistenceKeys.SettledMessages;
 const storedFor = (ownId: string) => Persistence.shared(PersistenceScopes.Chats, ownId);
@@ -14,7 +14,7 @@ let lastChange: Promise<unknown> = Promise.resolve();
 const change = (ownId: string, userId: string, next: (tags: string[]) => string[]) => {
   lastChange = lastChange
     .then(async () => {
-      const settled = await storedFor(ownId).loadAsync<Settled>(KEY);
+      const settled = await storedFor(ownId).loadAsync(KEY);
       const tags = next(settled?.[userId] ?? []);
       const {[userId]: _former, ...others} = settled ?? {};
       await storedFor(ownId).storeAsync(
@@ -36,7 +36,7 @@ export const settledMessages = {
     change(ownId, userId, former => former.filter(tag => !tags.includes(tag))),
   inChat: async (ownId: string, userId: string): Promise<string[]> => {
     await lastChange;
-    const settled = await storedFor(ownId).loadAsync<Settled>(KEY).catch(ignoreFailure);
+    const settled = await storedFor(ownId).loadAsync(KEY).catch(ignoreFailure);
     return settled?.[userId] ?? [];
   },
 };

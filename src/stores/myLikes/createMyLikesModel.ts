@@ -18,10 +18,7 @@ import {
 
 /** The device keeps the state of one member: of whoever changed it last. */
 const storedState = () =>
-  initialPersistence.read<Record<string, Partial<MyLikesState>>>(
-    PersistenceScopes.MyLikes,
-    PersistenceKeys.MyLikesState,
-  )?.[getUserId()];
+  initialPersistence.read(PersistenceScopes.MyLikes, PersistenceKeys.MyLikesState)?.[getUserId()];
 
 const storeOnDevice = (state: MyLikesState) =>
   Persistence.shared(PersistenceScopes.MyLikes)

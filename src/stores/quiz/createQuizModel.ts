@@ -1,6 +1,12 @@
 import {byValue, defineModel, Flux, selectorsOf} from '@/core/flux';
 import {logFailure} from '@/core/guard';
-import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
+import {
+  type KeyIn,
+  Persistence,
+  PersistenceKeys,
+  PersistenceScopes,
+  type Storable,
+} from '@/core/persistence';
 import {context} from '../context';
 import {createQuizActions} from './createQuizActions';
 import {
@@ -12,7 +18,9 @@ import {
   withQuestions,
 } from './quizState';
 
-const keep = (key: PersistenceKeys, value: unknown) =>
+type Scope = 'registration-quiz';
+
+const keep = <Key extends KeyIn<Scope>>(key: Key, value: Storable<Scope, Key>) =>
   Persistence.shared(PersistenceScopes.RegistrationQuiz)
     .storeAsync(key, value)
     .catch(logFailure('Storing the questionnaire'));

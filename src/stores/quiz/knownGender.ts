@@ -6,5 +6,5 @@ import {context} from '../context';
  * request must not give them screens and texts that are not theirs.
  */
 export const knownGender = (ofProfile = context.user.profile.selectors.gender) =>
-  initialPersistence.read<string>(PersistenceScopes.RegistrationQuiz, PersistenceKeys.UserGender) ??
+  initialPersistence.read(PersistenceScopes.RegistrationQuiz, PersistenceKeys.UserGender) ??
   ofProfile;

@@ -1,5 +1,10 @@
 import type {ServerAnswer, ServerQuestion} from '@/api/records';
-import {initialPersistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
+import {
+  initialPersistence,
+  type KeyIn,
+  PersistenceKeys,
+  PersistenceScopes,
+} from '@/core/persistence';
 
 export type QuizAnswerOption = ServerAnswer;
 
@@ -40,14 +45,13 @@ export type QuizState = {
 
 const CUSTOM = '-custom';
 
-const stored = <T>(key: PersistenceKeys) =>
-  initialPersistence.read<T>(PersistenceScopes.RegistrationQuiz, key);
+const stored = <Key extends KeyIn<'registration-quiz'>>(key: Key) =>
+  initialPersistence.read(PersistenceScopes.RegistrationQuiz, key);
 
 export const initialQuizState = (): QuizState => ({
   questions: [],
-  temporaryAnswers:
-    stored<QuizState['temporaryAnswers']>(PersistenceKeys.QuizTemporaryAnswers) ?? {},
-  step: stored<string>(PersistenceKeys.QuizStep) || '',
+  temporaryAnswers: stored(PersistenceKeys.QuizTemporaryAnswers) ?? {},
+  step: stored(PersistenceKeys.QuizStep) || '',
   result: [],
 });
 

@@ -26,8 +26,7 @@ export const initialUsersState = (): UsersState => ({
   userIds: [],
   examinedUserIds: {},
   searchExaminedUserIds:
-    initialPersistence.read<Ids>(PersistenceScopes.Users, PersistenceKeys.SearchExaminedUsers) ??
-    {},
+    initialPersistence.read(PersistenceScopes.Users, PersistenceKeys.SearchExaminedUsers) ?? {},
   partnerIds: [],
   isLoading: false,
   loadingIds: [],

@@ -3,7 +3,13 @@ import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {type Dispatch, defineModel, Flux, selectorsOf} from '@/core/flux';
 import {logFailure} from '@/core/guard';
-import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
+import {
+  type KeyIn,
+  Persistence,
+  PersistenceKeys,
+  PersistenceScopes,
+  type Storable,
+} from '@/core/persistence';
 import {getUserId} from '../identity/getUserId';
 import {initialWaitingListState} from './waitingListState';
 
@@ -27,7 +33,9 @@ const createWaitingListActions = () => ({
     dispatch(isUploaded),
 });
 
-const keep = (key: PersistenceKeys, value: unknown) =>
+type Scope = 'waiting-list';
+
+const keep = <Key extends KeyIn<Scope>>(key: Key, value: Storable<Scope, Key>) =>
   Persistence.shared(PersistenceScopes.WaitingList)
     .storeAsync(key, value)
     .catch(logFailure('Storing the waiting-list step'));

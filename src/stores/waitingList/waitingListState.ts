@@ -1,4 +1,9 @@
-import {initialPersistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
+import {
+  initialPersistence,
+  type KeyIn,
+  PersistenceKeys,
+  PersistenceScopes,
+} from '@/core/persistence';
 
 export type WaitingListState = {
   /** Route of the screen at which a declined member goes on improving the profile. */
@@ -9,11 +14,11 @@ export type WaitingListState = {
   declinedCount: number | null | undefined;
 };
 
-const stored = <T>(key: PersistenceKeys) =>
-  initialPersistence.read<T>(PersistenceScopes.WaitingList, key);
+const stored = <Key extends KeyIn<'waiting-list'>>(key: Key) =>
+  initialPersistence.read(PersistenceScopes.WaitingList, key);
 
 export const initialWaitingListState = (): WaitingListState => ({
-  step: stored<string>(PersistenceKeys.WaitingListStep) || null,
-  newInfoUploaded: stored<boolean>(PersistenceKeys.WaitingListNewInfoUploaded) === true,
+  step: stored(PersistenceKeys.WaitingListStep) || null,
+  newInfoUploaded: stored(PersistenceKeys.WaitingListNewInfoUploaded) === true,
   declinedCount: null,
 });

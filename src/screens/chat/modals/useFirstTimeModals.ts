@@ -67,7 +67,7 @@ export const useSelfieVerifiedModal = (user: Peer, chat: Listed) => {
   useOnceWhen(messageId !== undefined && Boolean(user.userId), async isOpen => {
     const stored = Persistence.shared(PersistenceScopes.Chats, ownId);
     const key = PersistenceKeys.SelfieVerifiedModalDisplayedForUser;
-    const told = await stored.loadAsync<Record<string, true>>(key);
+    const told = await stored.loadAsync(key);
     if (messageId !== undefined && !told?.[userId] && isOpen()) {
       PopupProvider.showPopup(showSelfieVerifiedModal({name, userId, messageId}), isOpen);
       await stored.storeAsync(key, {...told, [userId]: true});

@@ -25,7 +25,7 @@ export const useDemoAnimation = ({couldStartAnimation, listRef}: Options) => {
       return;
     }
     const stored = Persistence.shared(PersistenceScopes.Feed);
-    const offsets$ = stored.load<boolean>(SHOWN).pipe(
+    const offsets$ = stored.load(SHOWN).pipe(
       filter(wasShown => !wasShown),
       tap(() =>
         stored.storeAsync(SHOWN, true).catch(logFailure('Storing that the hint was shown')),

@@ -7,7 +7,7 @@ import {PaymentReason} from '@/services/purchases/paymentReasons';
 
 const offer = async () => {
   const stored = Persistence.shared(PersistenceScopes.Online);
-  const wasExplained = await stored.loadAsync<boolean>(PersistenceKeys.OnlineModalDisplayed);
+  const wasExplained = await stored.loadAsync(PersistenceKeys.OnlineModalDisplayed);
   if (NavigationService.getLastRoute() !== AppRoutes.Filters) {
     return;
   }

@@ -15,7 +15,7 @@ const freshDeadline = () => Date.now() + OFFER_TIME;
 /** A deadline that cannot be read is not overwritten. */
 const loadDeadline = () => {
   const offers = Persistence.shared(PersistenceScopes.Offers, context.identity.selectors.userId);
-  return offers.loadAsync<number>(KEY).then(stored => {
+  return offers.loadAsync(KEY).then(stored => {
     if (typeof stored === 'number') {
       return stored;
     }

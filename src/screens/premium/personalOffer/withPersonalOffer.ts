@@ -15,7 +15,7 @@ export const notePersonalOfferShown = () =>
 export const withPersonalOffer = (openPremium: () => void, params?: ParamsOf<'PersonalOffer'>) => {
   const isSameMember = Flux.shared().followMember();
   offers()
-    .loadAsync<boolean>(KEY)
+    .loadAsync(KEY)
     .then(wasShown => {
       if (!isSameMember()) {
         return;

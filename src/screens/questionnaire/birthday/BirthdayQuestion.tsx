@@ -16,10 +16,7 @@ import type {QuestionScreenProps} from '../questionScreen';
 
 const storedBirthday = () =>
   formatApiDateToLocal(
-    initialPersistence.read<string>(
-      PersistenceScopes.RegistrationQuiz,
-      PersistenceKeys.UserBirthday,
-    ),
+    initialPersistence.read(PersistenceScopes.RegistrationQuiz, PersistenceKeys.UserBirthday),
   );
 
 export const BirthdayQuestion = ({navigation, route}: QuestionScreenProps) => {

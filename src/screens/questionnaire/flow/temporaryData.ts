@@ -51,7 +51,7 @@ export const endFinishedQuiz = (subscription: Subscription) => {
  */
 export const keepQuizForOwner = (memberId: string) => {
   dropWaitingAnswers();
-  const owner = initialPersistence.read<string>(SCOPE, PersistenceKeys.QuizOwner);
+  const owner = initialPersistence.read(SCOPE, PersistenceKeys.QuizOwner);
   if (owner && owner !== memberId) {
     resetQuizTemporaryData();
     forgetUnsavedAnswers();

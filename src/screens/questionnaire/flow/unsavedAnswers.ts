@@ -14,7 +14,7 @@ import {untilAccountIsFilled} from '@/services/signIn/accountFilling';
 import {context} from '@/stores/context';
 
 /** Answers that the server is not known to have, by where they belong. */
-type Unsaved = {
+export type Unsaved = {
   profile?: {gender?: string};
   preferences?: ServerPreferences;
   companion?: ServerAiPreferences;
@@ -27,7 +27,7 @@ const SCOPE = PersistenceScopes.RegistrationQuiz;
 const KEY = PersistenceKeys.QuizUnsavedAnswers;
 
 /** They outlive a restart and the questionnaire itself; each start sends them again. */
-export const unsavedAnswers = () => initialPersistence.read<Unsaved>(SCOPE, KEY) ?? {};
+export const unsavedAnswers = () => initialPersistence.read(SCOPE, KEY) ?? {};
 
 export const forgetUnsavedAnswers = () => {
   Persistence.shared(SCOPE).removeAsync(KEY).catch(logFailure('Forgetting the unsaved answers'));

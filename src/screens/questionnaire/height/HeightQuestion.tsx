@@ -15,7 +15,7 @@ import {QuizFillingHelper} from '../QuizFillingHelper';
 import type {QuestionScreenProps} from '../questionScreen';
 
 const storedHeight = () =>
-  initialPersistence.read<number>(PersistenceScopes.RegistrationQuiz, PersistenceKeys.UserHeight);
+  initialPersistence.read(PersistenceScopes.RegistrationQuiz, PersistenceKeys.UserHeight);
 
 export const HeightQuestion = ({navigation, route}: QuestionScreenProps) => {
   useDisabledBackButton();

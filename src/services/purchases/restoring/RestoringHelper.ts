@@ -20,7 +20,7 @@ let ledger: Entry[] | undefined;
 const update = (change: (entries: Entry[]) => Entry[] = entries => entries) =>
   inTurn(async () => {
     const stored = Persistence.shared(PersistenceScopes.Purchases);
-    const read = ledger ?? (await stored.loadAsync<Entry[]>(PersistenceKeys.PurchaseOwners));
+    const read = ledger ?? (await stored.loadAsync(PersistenceKeys.PurchaseOwners));
     const before = Array.isArray(read) ? read : [];
     ledger = change(before);
     if (JSON.stringify(ledger) !== JSON.stringify(before)) {

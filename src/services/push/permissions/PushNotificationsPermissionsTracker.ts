@@ -34,7 +34,7 @@ export class PushNotificationsPermissionsTracker {
     ]).pipe(
       filter(([focus]) => focus === 'focused'),
       switchMap(([, isEnabled]) =>
-        persistence.load<boolean>(KEY).pipe(
+        persistence.load(KEY).pipe(
           filter(logged => logged !== isEnabled),
           map(() => isEnabled),
         ),

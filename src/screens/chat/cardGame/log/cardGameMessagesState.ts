@@ -1,14 +1,14 @@
 import {ignoreFailure} from '@/core/guard';
 import {CardGameKeys, initialPersistence, Persistence, PersistenceScopes} from '@/core/persistence';
 
-type Opened = Record<string, boolean | undefined>;
+export type Opened = Record<string, boolean | undefined>;
 
 const SCOPE = PersistenceScopes.CardGame;
 const KEY = CardGameKeys.OpenedMessagesIds;
 
 /** Several cards flip at once: all are written from this one record, none from what is stored. */
 let opened: Opened | undefined;
-const openedCards = () => (opened ??= {...initialPersistence.read<Opened>(SCOPE, KEY)});
+const openedCards = () => (opened ??= {...initialPersistence.read(SCOPE, KEY)});
 
 /** The cards that were turned face up on this device. */
 export const cardGameMessagesState = {
