@@ -206,6 +206,8 @@ export type RouteParams = {
   EditAccountSelect: {type: string};
   /** `onClose` gets the accepted text and stores it; see `openTextEditor.ts`. */
   EditAccountText: {
+    /** The field of the profile, for the editor's events. */
+    option?: string;
     text?: string;
     placeholder?: string;
     isName?: boolean;

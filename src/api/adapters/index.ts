@@ -15,6 +15,7 @@ export {
 } from './media';
 export {soundMeta, soundPosts} from './soundMeta';
 export {
+  type EveryField,
   type Partner,
   partnerAdapter,
   type User,

@@ -6,21 +6,17 @@ import {type MediaItem, mediaAdapter, type Thumbnail, thumbnailOf} from './media
 /** A partner's profile that a member has linked to the own one. */
 export type Partner = Omit<ServerPartner, 'media'> & Thumbnail & {media?: MediaItem[]};
 
+/** What a card has in another form than the server's record. */
+type Adapted = 'media' | 'partners' | 'preferences';
+
+/**
+ * What an adapter gives that copies a record field by field: one that it leaves out, also an optional
+ * one, fails the type check.
+ */
+export type EveryField<Fields> = {[Name in keyof Required<Fields>]: Fields[Name]};
+
 /** Another member. Preferences stand beside the other fields under the server's names. */
-export type User = Pick<
-  ServerMember,
-  | 'id'
-  | 'name'
-  | 'gender'
-  | 'isPopular'
-  | 'country'
-  | 'city'
-  | 'state'
-  | 'height'
-  | 'interests'
-  | 'lastOnline'
-  | 'isAi'
-> &
+export type User = Omit<ServerMember, Adapted | 'birthday'> &
   ServerPreferences &
   Thumbnail & {
     userId: string;
@@ -46,11 +42,7 @@ export const partnerAdapter = ({media, ...partner}: ServerPartner): Partner => (
   ...thumbnailOf(media),
 });
 
-const adapt = (
-  member: ServerMember,
-  afterBirthday: Partial<User>,
-  afterPreferences: Partial<User>,
-): User => {
+const adapt = (member: ServerMember): User & EveryField<Omit<ServerMember, Adapted>> => {
   const {id, city, state, country, media, preferences} = member;
   const picture = thumbnailOf(media);
   return {
@@ -58,7 +50,6 @@ const adapt = (
     name: member.name,
     gender: member.gender,
     birthday: member.birthday,
-    ...afterBirthday,
     isPopular: member.isPopular,
     country,
     city,
@@ -71,7 +62,6 @@ const adapt = (
     age: ageFromBirthDate(member.birthday),
     interests: member.interests,
     ...(preferences && {hasPartner: preferences.partner, ...preferences}),
-    ...afterPreferences,
     lastOnline: member.lastOnline,
     isAi: member.isAi,
     partners: member.partners?.map(partnerAdapter),
@@ -80,13 +70,18 @@ const adapt = (
 };
 
 /** `distance` in kilometres. */
-export const userAdapter = (member: ServerMember, distance?: number | null): User =>
-  adapt(member, {}, typeof distance === 'number' ? {distance} : {});
+export const userAdapter = (member: ServerMember, distance?: number | null): User => ({
+  ...adapt(member),
+  ...(typeof distance === 'number' && {distance}),
+});
 
 /** The other member inside an entry of the event feed. */
-export const userDetailsAdapter = (member: ServerEventMember): User =>
-  adapt(
-    member,
-    {isVerified: member.isVerified, isSubscriber: member.isSubscriber},
-    {distance: member.distance, isMatch: member.isMatch},
-  );
+export const userDetailsAdapter = (
+  member: ServerEventMember,
+): User & EveryField<Omit<ServerEventMember, Adapted>> => ({
+  ...adapt(member),
+  isVerified: member.isVerified,
+  isSubscriber: member.isSubscriber,
+  distance: member.distance,
+  isMatch: member.isMatch,
+});

@@ -1,6 +1,7 @@
 import {RedevuEvents} from '@/analytics';
-import {UserPreferences} from '@/api/enumerations';
+import type {ServerPreferences} from '@/api/records';
 import type {EditorEvents} from '@/components/editor';
+import {strings} from '@/resources/strings';
 import {context} from '@/stores/context';
 import {
   desiresDict,
@@ -13,7 +14,9 @@ import {
   sexualIdentityDict,
   sexualOrientationDict,
 } from '@/stores/profile/dictionaries';
+import type {UserProfile} from '@/stores/profile/profileState';
 import {QuizQuestionIds} from '@/stores/quiz/quizState';
+import {savePreferences, saveProfile, saveWithCompanion} from './edit/saveProfile';
 
 /** The fields of the profile's own record; all other options are preferences. */
 export const UserProfileOptions = {
@@ -24,42 +27,156 @@ export const UserProfileOptions = {
 } as const;
 
 export type ProfileOption =
-  (typeof UserProfileOptions)[keyof typeof UserProfileOptions] | UserPreferences;
+  (typeof UserProfileOptions)[keyof typeof UserProfileOptions] | keyof ServerPreferences;
+
+/** What the signed-in member's stores hold. */
+type OwnValues = {profile: UserProfile; preferences: ServerPreferences};
+
+type Editor =
+  | {
+      editor: 'text';
+      /** A name is short and never empty. */
+      isName: boolean;
+      placeholder: string;
+      read: (own: OwnValues) => string | undefined;
+      save: (text: string) => void;
+    }
+  | {editor: 'birthday'; save: (birthday: string) => void}
+  | {editor: 'height'; save: (height: number) => void}
+  /** The answers of the question with the option's name; `useSelectParams` saves them. */
+  | {editor: 'choices'}
+  /** The row shows the choice, and nothing opens. */
+  | {editor: 'none'};
+
+type PageIn<Event> = Event extends `ProfileEdit${infer Page}ShowPage` ? Page : never;
+type Page = PageIn<keyof typeof RedevuEvents>;
+
+export type ProfileField = Editor & {
+  /** Of its row in "Edit Profile". */
+  title: string;
+  /** In the names of its editor's events; null sends none. */
+  page: Page | null;
+  /** The store that keeps it. Only the profile is sure to be there before a row shows. */
+  keptIn: 'profile' | 'preferences' | 'interests';
+  /** Its editor opens only by links. */
+  hasNoRow?: true;
+};
+
+/** Everything that can be edited in a profile, in the order of the rows. */
+export const profileFields = {
+  name: {
+    title: 'Name',
+    page: 'Name',
+    keptIn: 'profile',
+    editor: 'text',
+    isName: true,
+    placeholder: strings.name,
+    read: ({profile}) => profile.name,
+    save: name => saveWithCompanion({name}),
+  },
+  birthday: {
+    title: 'Date of Birth',
+    page: 'Birth',
+    keptIn: 'profile',
+    editor: 'birthday',
+    save: birthday => saveWithCompanion({birthday}),
+  },
+  'desired-relationship': {
+    title: 'What Are You Looking For?',
+    page: 'WhatLookingFor',
+    keptIn: 'preferences',
+    editor: 'text',
+    isName: false,
+    placeholder: strings['registration-quiz-relationship-input-placeholder'],
+    read: ({preferences}) => preferences['desired-relationship'],
+    save: text => savePreferences({'desired-relationship': text}),
+  },
+  partner: {
+    title: 'Relationship Status',
+    page: 'RelationshipStatus',
+    keptIn: 'preferences',
+    editor: 'choices',
+  },
+  interests: {
+    title: 'Your Lifestyle',
+    page: 'Lifestyle',
+    keptIn: 'interests',
+    editor: 'choices',
+  },
+  'relationship-preference': {
+    title: 'Relationship Preference',
+    page: 'RelationshipPreference',
+    keptIn: 'preferences',
+    editor: 'choices',
+  },
+  'gender-identity': {
+    title: 'Who Are You?',
+    page: null,
+    keptIn: 'preferences',
+    editor: 'none',
+  },
+  'sexual-orientation': {
+    title: 'Describe Your Sexuality',
+    page: 'Sexuality',
+    keptIn: 'preferences',
+    editor: 'choices',
+  },
+  'sexual-identity': {
+    title: 'Sexual Identity',
+    page: 'SexualIdentity',
+    keptIn: 'preferences',
+    editor: 'choices',
+  },
+  height: {
+    title: 'Height',
+    page: 'Height',
+    keptIn: 'profile',
+    editor: 'height',
+    save: height => saveProfile({height}),
+  },
+  'looking-for': {
+    title: 'Who Are You Looking For?',
+    page: 'WhoLookingFor',
+    keptIn: 'preferences',
+    editor: 'choices',
+    hasNoRow: true,
+  },
+  desires: {
+    title: 'Desires',
+    page: null,
+    keptIn: 'preferences',
+    editor: 'choices',
+    hasNoRow: true,
+  },
+  'relationship-goals': {
+    title: 'Relationship Goals',
+    page: 'RelationshipGoals',
+    keptIn: 'preferences',
+    editor: 'choices',
+    hasNoRow: true,
+  },
+} satisfies Record<ProfileOption, ProfileField>;
+
+export const fieldOf = (option: ProfileOption): ProfileField => profileFields[option];
+
+const fields = Object.entries<ProfileField>(profileFields) as [ProfileOption, ProfileField][];
+
+/** The rows of "Edit Profile". */
+export const listOptions = fields.flatMap(([option, {hasNoRow}]) => (hasNoRow ? [] : option));
 
 /** Looked up by any text, since the server's buttons name options too. */
 type Table<Value> = Partial<Record<string, Value>>;
 
-/** The rows of "Edit Profile". */
-export const listOptions: ProfileOption[] = [
-  UserProfileOptions.Name,
-  UserProfileOptions.Birthday,
-  UserPreferences.Relationship,
-  UserPreferences.Partner,
-  UserProfileOptions.Interests,
-  UserPreferences.RelationshipPreference,
-  UserPreferences.GenderIdentity,
-  UserPreferences.SexualOrientation,
-  UserPreferences.SexualIdentity,
-  UserProfileOptions.Height,
-];
+/** The options that show chosen answers. */
+export type ChoiceOption = {
+  [Option in ProfileOption]: (typeof profileFields)[Option]['editor'] extends 'choices' | 'none'
+    ? Option
+    : never;
+}[ProfileOption];
 
-export const titleForOptions: Record<ProfileOption, string> = {
-  name: 'Name',
-  birthday: 'Date of Birth',
-  'desired-relationship': 'What Are You Looking For?',
-  partner: 'Relationship Status',
-  interests: 'Your Lifestyle',
-  'relationship-preference': 'Relationship Preference',
-  'gender-identity': 'Who Are You?',
-  'sexual-orientation': 'Describe Your Sexuality',
-  'sexual-identity': 'Sexual Identity',
-  height: 'Height',
-  'looking-for': 'Who Are You Looking For?',
-  desires: 'Desires',
-  'relationship-goals': 'Relationship Goals',
-};
-
-const dictionariesWith = (goals: Record<string, string>): Table<Record<string, string>> => ({
+const dictionariesWith = (
+  goals: Record<string, string>,
+): Record<ChoiceOption, Record<string, string>> => ({
   partner: partnerDict,
   /** It comes from the server. */
   get interests() {
@@ -82,28 +199,12 @@ export const UserPreferencesToQuizQuestions: Table<QuizQuestionIds> = Object.fro
   Object.values(QuizQuestionIds).map(id => [id, id]),
 );
 
-const PAGES = {
-  name: 'Name',
-  birthday: 'Birth',
-  'desired-relationship': 'WhatLookingFor',
-  'relationship-goals': 'RelationshipGoals',
-  partner: 'RelationshipStatus',
-  interests: 'Lifestyle',
-  'relationship-preference': 'RelationshipPreference',
-  'sexual-orientation': 'Sexuality',
-  'sexual-identity': 'SexualIdentity',
-  height: 'Height',
-  'looking-for': 'WhoLookingFor',
-} as const;
+const eventsOf = (page: Page): EditorEvents => ({
+  showPage: RedevuEvents[`ProfileEdit${page}ShowPage`],
+  clickBack: RedevuEvents[`ProfileEdit${page}ClickBack`],
+  clickSave: RedevuEvents[`ProfileEdit${page}ClickSave`],
+});
 
-/** The editors of the gender identity and the desires send none. */
 export const profileEditorEvents: Table<EditorEvents> = Object.fromEntries(
-  Object.entries(PAGES).map(([option, page]) => [
-    option,
-    {
-      showPage: RedevuEvents[`ProfileEdit${page}ShowPage`],
-      clickBack: RedevuEvents[`ProfileEdit${page}ClickBack`],
-      clickSave: RedevuEvents[`ProfileEdit${page}ClickSave`],
-    },
-  ]),
+  fields.map(([option, {page}]) => [option, page ? eventsOf(page) : undefined]),
 );

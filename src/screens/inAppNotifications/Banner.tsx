@@ -1,3 +1,4 @@
+import type {ReactElement} from 'react';
 import {Animated, PanResponder, StyleSheet, View} from 'react-native';
 import {Blur} from '@/components/Blur';
 import {createStyles, scaleSize, topInset} from '@/core/theme';
@@ -18,7 +19,10 @@ const inAppSmallHeight = scaleSize(50);
 const SHOWN_TOP = 52;
 const SWIPE = 12;
 
-const Content = ({notification, ...props}: ContentProps & {notification: InAppNotification}) => {
+type BannerContentProps = ContentProps & {notification: InAppNotification};
+
+/** The return type makes every kind of banner have a content. */
+const Content = ({notification, ...props}: BannerContentProps): ReactElement => {
   switch (notification.type) {
     case NotificationType.UnansweredMessage:
       return <UnansweredMessagePopup notification={notification.payload} {...props} />;

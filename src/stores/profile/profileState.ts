@@ -1,4 +1,5 @@
 import {
+  type EveryField,
   formatLocation,
   type MediaItem,
   mediaAdapter,
@@ -13,26 +14,11 @@ import type {ServerMember, ServerOwnMember} from '@/api/records';
 import {ageFromBirthDate} from '@/core/utilities/ageFromBirthDate';
 import {getMediaBlurHash} from '@/core/utilities/mediaTags';
 
+/** What the server's record has under the same name. The preferences have a store of their own. */
+type Copied = Omit<ServerOwnMember, 'media' | 'partners' | 'preferences' | 'registration-date'>;
+
 /** A member's profile as screens show and edit it; without fields until it has been loaded. */
-export type UserProfile = Partial<
-  Pick<
-    ServerOwnMember,
-    | 'id'
-    | 'name'
-    | 'gender'
-    | 'birthday'
-    | 'isPopular'
-    | 'country'
-    | 'city'
-    | 'state'
-    | 'height'
-    | 'interests'
-    | 'latitude'
-    | 'longitude'
-    | 'lastOnline'
-    | 'isAi'
-  >
-> & {
+export type UserProfile = Partial<Copied> & {
   userId?: string;
   age?: number;
   formattedLocation?: string;
@@ -49,7 +35,7 @@ export type UserProfile = Partial<
 export const apiUserProfileAdapter = (
   member: ServerMember & Partial<ServerOwnMember>,
   previous: UserProfile,
-): UserProfile => {
+): UserProfile & EveryField<Copied> => {
   const {id, city, state, country, media} = member;
   const thumbnail = media?.find(thumbnailFilter);
   return {

@@ -9,14 +9,17 @@ import {RedevuRouteParam} from '@/navigation/analyticsNames';
 import {AppRoutes} from '@/navigation/routes';
 import type {ScreenProps} from '@/navigation/types';
 import {strings} from '@/resources/strings';
-import {listOptions, UserProfileOptions} from '../profileOptions';
+import {fieldOf, listOptions} from '../profileOptions';
 import {ProfileOptionRow} from './ProfileOptionRow';
 import {RowList} from './RowList';
 
 export const EditAccountScreen = ({navigation}: ScreenProps<'EditAccount'>) => {
   const userId = useCurrentUserId();
-  const hasPreferences = useHasPreferences();
-  const hasInterests = useHasInterests();
+  const hasLoaded = {
+    profile: true,
+    preferences: useHasPreferences(),
+    interests: useHasInterests(),
+  };
   const scroll = useScrollHandler();
   const preview = () =>
     navigation.navigate(AppRoutes.ViewProfileModal, {
@@ -37,7 +40,7 @@ export const EditAccountScreen = ({navigation}: ScreenProps<'EditAccount'>) => {
             <ProfileOptionRow
               key={option}
               option={option}
-              isLoaded={option === UserProfileOptions.Interests ? hasInterests : hasPreferences}
+              isLoaded={hasLoaded[fieldOf(option).keptIn]}
             />
           ))}
         </RowList>

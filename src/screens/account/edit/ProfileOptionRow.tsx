@@ -1,44 +1,45 @@
-import {UserPreferences} from '@/api/enumerations';
+import type {ReactElement} from 'react';
 import {useCurrentUser, useIsWhiteListing} from '@/hooks/member';
 import {useStore} from '@/hooks/useStore';
 import {NavigationService} from '@/navigation/NavigationService';
 import {AppRoutes} from '@/navigation/routes';
 import {context} from '@/stores/context';
 import {
+  type ChoiceOption,
   dictionaryForOptions,
   dictionaryForOptionsWhiteListing,
+  fieldOf,
   type ProfileOption,
-  titleForOptions,
-  UserProfileOptions,
 } from '../profileOptions';
 import {EditAccountListHeightItem} from './EditAccountListHeightItem';
 import {EditAccountListItem} from './EditAccountListItem';
 import {EditAccountListTextItem} from './EditAccountListTextItem';
-import {openNameEditor, openRelationshipEditor} from './openTextEditor';
+import {openTextEditor} from './openTextEditor';
 import {appliedTexts, birthdayValue} from './rowValues';
 
 type ProfileOptionRowProps = {
   option: ProfileOption;
-  /** Whether the member's answers have come; name, birthday and height are none of them. */
+  /** Whether the store that keeps the field has been loaded. */
   isLoaded: boolean;
 };
 
 /** Shows what is stored for one field, and opens its editor. */
-export const ProfileOptionRow = ({option, isLoaded}: ProfileOptionRowProps) => {
-  const {profile, preferences, interests} = useCurrentUser();
-  const dictionaries = useIsWhiteListing()
-    ? dictionaryForOptionsWhiteListing
-    : dictionaryForOptions;
-  // That of the interests may arrive late.
-  const dictionary = useStore(context.constants.store, () => dictionaries[option]);
-  const title = titleForOptions[option];
+export const ProfileOptionRow = ({option, isLoaded}: ProfileOptionRowProps): ReactElement => {
+  const {profile, preferences} = useCurrentUser();
+  const field = fieldOf(option);
+  const {title} = field;
 
-  switch (option) {
-    case UserProfileOptions.Name:
+  switch (field.editor) {
+    case 'text':
       return (
-        <EditAccountListTextItem title={title} value={profile.name} onPress={openNameEditor} />
+        <EditAccountListTextItem
+          title={title}
+          value={field.read({profile, preferences})}
+          valueOnNewRow={!field.isName}
+          onPress={isLoaded ? () => openTextEditor(option) : undefined}
+        />
       );
-    case UserProfileOptions.Birthday:
+    case 'birthday':
       return (
         <EditAccountListTextItem
           title={title}
@@ -46,16 +47,7 @@ export const ProfileOptionRow = ({option, isLoaded}: ProfileOptionRowProps) => {
           onPress={() => NavigationService.navigate(AppRoutes.EditAccountBirthday)}
         />
       );
-    case UserPreferences.Relationship:
-      return (
-        <EditAccountListTextItem
-          title={title}
-          value={preferences[option] ?? ''}
-          valueOnNewRow
-          onPress={isLoaded ? openRelationshipEditor : undefined}
-        />
-      );
-    case UserProfileOptions.Height:
+    case 'height':
       return (
         <EditAccountListHeightItem
           title={title}
@@ -63,19 +55,45 @@ export const ProfileOptionRow = ({option, isLoaded}: ProfileOptionRowProps) => {
           onPress={() => NavigationService.navigate(AppRoutes.EditAccountHeight)}
         />
       );
-    default: {
-      const applied = option === UserProfileOptions.Interests ? interests : preferences[option];
-      const edit = () => NavigationService.navigate(AppRoutes.EditAccountSelect, {type: option});
-      const onPress = option === UserPreferences.GenderIdentity ? undefined : edit;
-      return isLoaded ? (
-        <EditAccountListItem
+    case 'choices':
+    case 'none':
+      return (
+        <ChoiceRow
           title={title}
-          chosen={appliedTexts(dictionary, applied)}
-          onPress={onPress}
+          option={option as ChoiceOption}
+          isLoaded={isLoaded}
+          onPress={
+            field.editor === 'none'
+              ? undefined
+              : () => NavigationService.navigate(AppRoutes.EditAccountSelect, {type: option})
+          }
         />
-      ) : (
-        <EditAccountListTextItem title={title} onPress={onPress} />
       );
-    }
   }
+};
+
+type ChoiceRowProps = {
+  title: string;
+  option: ChoiceOption;
+  isLoaded: boolean;
+  onPress?: () => void;
+};
+
+const ChoiceRow = ({title, option, isLoaded, onPress}: ChoiceRowProps) => {
+  const {preferences, interests} = useCurrentUser();
+  const dictionaries = useIsWhiteListing()
+    ? dictionaryForOptionsWhiteListing
+    : dictionaryForOptions;
+  // That of the interests may arrive late.
+  const dictionary = useStore(context.constants.store, () => dictionaries[option]);
+  const applied = option === 'interests' ? interests : preferences[option];
+  return isLoaded ? (
+    <EditAccountListItem
+      title={title}
+      chosen={appliedTexts(dictionary, applied)}
+      onPress={onPress}
+    />
+  ) : (
+    <EditAccountListTextItem title={title} onPress={onPress} />
+  );
 };

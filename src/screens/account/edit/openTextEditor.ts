@@ -1,36 +1,27 @@
-import {UserPreferences} from '@/api/enumerations';
 import {NavigationService} from '@/navigation/NavigationService';
 import {AppRoutes} from '@/navigation/routes';
-import {strings} from '@/resources/strings';
 import {context} from '@/stores/context';
-import {savePreferences, saveWithCompanion} from './saveProfile';
+import {fieldOf, type ProfileField, type ProfileOption} from '../profileOptions';
 
-const openTextEditor = (
-  params: {text: string; placeholder: string; isName: boolean},
-  save: (edited: string) => void,
-) =>
+/** Does nothing for an option that is not edited as text. */
+export const openTextEditor = (option: string) => {
+  const field: ProfileField | undefined = fieldOf(option as ProfileOption);
+  if (field?.editor !== 'text') {
+    return;
+  }
+  const {isName, placeholder, read, save} = field;
+  const {profile, preferences} = context.user;
+  const text =
+    read({profile: profile.store.getState(), preferences: preferences.store.getState()}) ?? '';
   NavigationService.navigate(AppRoutes.EditAccountText, {
-    ...params,
+    option,
+    text,
+    placeholder,
+    isName,
     onClose: edited => {
-      if (edited !== params.text) {
+      if (edited !== text) {
         save(edited);
       }
     },
   });
-
-export const openNameEditor = () =>
-  openTextEditor(
-    {text: context.user.profile.selectors.name ?? '', placeholder: strings.name, isName: true},
-    name => saveWithCompanion({name}),
-  );
-
-/** For the answer to "What Are You Looking For?". */
-export const openRelationshipEditor = () =>
-  openTextEditor(
-    {
-      text: context.user.preferences.selectors.preferences[UserPreferences.Relationship] ?? '',
-      placeholder: strings['registration-quiz-relationship-input-placeholder'],
-      isName: false,
-    },
-    text => savePreferences({[UserPreferences.Relationship]: text}),
-  );
+};

@@ -5,8 +5,7 @@ import {formatApiDateToLocal} from '@/core/utilities/apiDates';
 import {useOnChange} from '@/hooks/useOnChange';
 import {useSelector} from '@/hooks/useSelector';
 import {context} from '@/stores/context';
-import {saveWithCompanion} from '../edit/saveProfile';
-import {profileEditorEvents, UserProfileOptions} from '../profileOptions';
+import {profileEditorEvents, profileFields, UserProfileOptions} from '../profileOptions';
 
 /** Works on calendar dates alone, so no time zone can move a birthday. */
 export const EditAccountBirthdayScreen = () => {
@@ -17,7 +16,7 @@ export const EditAccountBirthdayScreen = () => {
     <WheelEditor
       events={profileEditorEvents[UserProfileOptions.Birthday]}
       hasChanged={date !== stored}
-      onSave={() => saveWithCompanion({birthday: birthdayText(date)})}
+      onSave={() => profileFields.birthday.save(birthdayText(date))}
     >
       <BirthdayWheel date={date} onChange={setDate} />
     </WheelEditor>

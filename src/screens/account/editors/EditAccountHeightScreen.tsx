@@ -5,8 +5,7 @@ import {DefaultHeight, preferredUnit, storePreferredUnit} from '@/core/utilities
 import {useOnChange} from '@/hooks/useOnChange';
 import {useSelector} from '@/hooks/useSelector';
 import {context} from '@/stores/context';
-import {saveProfile} from '../edit/saveProfile';
-import {profileEditorEvents, UserProfileOptions} from '../profileOptions';
+import {profileEditorEvents, profileFields, UserProfileOptions} from '../profileOptions';
 
 export const EditAccountHeightScreen = () => {
   const stored = useSelector(context.user.profile.selectors, 'height') || DefaultHeight;
@@ -16,7 +15,7 @@ export const EditAccountHeightScreen = () => {
 
   const save = () => {
     if (height !== stored) {
-      saveProfile({height});
+      profileFields.height.save(height);
     }
     if (unit !== preferredUnit()) {
       storePreferredUnit(unit);

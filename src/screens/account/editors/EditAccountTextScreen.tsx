@@ -9,12 +9,17 @@ import {cleanName, LONGEST_NAME} from '@/core/utilities/memberName';
 import {useKeyboard} from '@/hooks/keyboard';
 import {useStopWordCheck} from '@/hooks/useStopWordCheck';
 import type {ScreenProps} from '@/navigation/types';
-import {profileEditorEvents, UserProfileOptions} from '../profileOptions';
+import {profileEditorEvents} from '../profileOptions';
 
 /** Edits the name, or the free text. Whoever opened it stores the result. */
 export const EditAccountTextScreen = ({route}: ScreenProps<'EditAccountText'>) => {
-  const {text = '', placeholder, isName = false, onClose} = route.params ?? {};
-  const option = isName ? UserProfileOptions.Name : UserPreferences.Relationship;
+  const {
+    option = UserPreferences.Relationship,
+    text = '',
+    placeholder,
+    isName = false,
+    onClose,
+  } = route.params ?? {};
   const {goBack, saveAndClose, trackRefusedSave} = useEditor(profileEditorEvents[option]);
   const {hasError, clearError, refuse, check} = useStopWordCheck();
   const keyboardHeight = useKeyboard();

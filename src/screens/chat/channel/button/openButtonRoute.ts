@@ -1,9 +1,8 @@
-import {UserPreferences} from '@/api/enumerations';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {getIsSubscriber} from '@/hooks/tags';
 import {NavigationService} from '@/navigation/NavigationService';
 import {navigateFromOutside} from '@/navigation/navigateFromOutside';
-import {openNameEditor, openRelationshipEditor} from '@/screens/account/edit/openTextEditor';
+import {openTextEditor} from '@/screens/account/edit/openTextEditor';
 import {getCompanionId} from '@/services/aiUser/companion';
 import {context} from '@/stores/context';
 
@@ -16,10 +15,8 @@ const openEditor = (route: string, params: Params) => {
     navigateFromOutside(route);
   } else if (route === 'EditAccountSelect' && params.type) {
     navigateFromOutside(route, params);
-  } else if (route === 'EditAccountText' && params.type === 'name') {
-    openNameEditor();
-  } else if (route === 'EditAccountText' && params.type === UserPreferences.Relationship) {
-    openRelationshipEditor();
+  } else if (route === 'EditAccountText' && params.type) {
+    openTextEditor(params.type);
   }
 };
 
