@@ -71,7 +71,9 @@ describe('the way in', () => {
     ['the invitations fail', {failing: 'invites'}, 'home', 1],
     ['the draw is ahead', {isClosed: true}, 'waiting', 3],
     ['there is no result', {result: 'none'}, 'waiting', 3],
-    ['the status fails', {failing: 'dailydrop/status'}, 'waiting', 3],
+    ['the status fails', {failing: 'dailydrop/status'}, 'results', 4],
+    ['it fails, and nothing was won', {failing: 'dailydrop/status', result: 'none'}, 'waiting', 4],
+    ['status and history fail', {failing: 'dailydrop/*'}, 'results', 4],
     ['the member came after the draw', {registered: new Date()}, 'waiting', 3],
     ['the prize was received', {result: 'received'}, 'waiting', 4],
     ['a losing card is covered', {result: 'lost'}, 'results', 4],
@@ -88,14 +90,18 @@ describe('the way in', () => {
     expect(asked()).toEqual(STEPS.slice(0, requests));
   });
 
-  test('does not wait for a silent history', async () => {
-    const {id} = await enter();
-    standIn.server.rule({path: `/benefits/${id}/dailydrop/history`, silent: true});
-    const start = Date.now();
-    await handleDailyDropDeepLink();
-    expect(navigate.mock.calls).toEqual([['DailyDropGame', {screenState: 'results'}]]);
-    expect(Date.now() - start).toBeLessThan(5000);
-  });
+  test.each(['invites', 'dailydrop/status', 'dailydrop/history'])(
+    'does not wait for silent %s',
+    async path => {
+      const {id} = await enter();
+      await finished(context.benefits.actions.getStudentInviteCodes);
+      standIn.server.rule({path: `/benefits/${id}/${path}`, silent: true});
+      const start = Date.now();
+      await handleDailyDropDeepLink();
+      expect(navigate.mock.calls).toEqual([['DailyDropGame', {screenState: 'results'}]]);
+      expect(Date.now() - start).toBeLessThan(5000);
+    },
+  );
 
   test('ends without a screen when the member has left or gone elsewhere', async () => {
     await enter();

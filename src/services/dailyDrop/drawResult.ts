@@ -1,18 +1,12 @@
 import {finished} from '@/core/flux';
-import {ignoreFailure} from '@/core/guard';
-import {within} from '@/core/within';
 import type {DailyDropHistory, DailyDropState} from '@/stores/benefits/dailyDrop';
 import {context} from '@/stores/context';
+import {isAnsweredSoon} from './isAnsweredSoon';
 import {drawEndOf, PAST_THE_DRAW} from './schedule';
 
-/** The card can wait for its result, so the way to it does not wait for a silent server. */
-const LONGEST_WAIT = 3000;
-
-/** Whoever waits goes on without the result when it cannot be had soon. */
+/** Whoever waits goes on without the result when it cannot be had soon: the card can wait for it. */
 export const readDrawResult = () =>
-  within(LONGEST_WAIT, finished(context.benefits.actions.fetchDailyDropHistory)).catch(
-    ignoreFailure,
-  );
+  isAnsweredSoon(finished(context.benefits.actions.fetchDailyDropHistory));
 
 const NOT_KNOWN: DailyDropHistory = {};
 

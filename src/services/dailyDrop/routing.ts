@@ -1,9 +1,9 @@
 import {Flux, finished} from '@/core/flux';
-import {ignoreFailure} from '@/core/guard';
 import {NavigationService} from '@/navigation/NavigationService';
 import {context} from '@/stores/context';
 import {isCardScratched} from './cardScratchedTime';
 import {getDrawResult, readDrawResult} from './drawResult';
+import {isAnsweredSoon} from './isAnsweredSoon';
 import {claimEndOf, drawEndOf} from './schedule';
 
 export const DailyDropGameScreenState = {Waiting: 'waiting', Results: 'results'} as const;
@@ -15,21 +15,18 @@ const {Waiting, Results} = DailyDropGameScreenState;
 /** Asked after each answer; false ends the way without a screen. */
 type IsWanted = () => boolean;
 
-/**
- * Waits for a read, and tells whether to go on. A failed one is no reason to stop: the next step
- * takes what the store holds then.
- */
-const fetched = async (reading: Promise<unknown>, isWanted?: IsWanted) => {
+const follow = (isWanted: IsWanted = () => true) => {
   const isSameMember = Flux.shared().followMember();
-  await reading.catch(ignoreFailure);
-  return isSameMember() && (isWanted?.() ?? true);
+  return () => isSameMember() && isWanted();
 };
 
 const openGame = (screenState: DailyDropGameScreenState) =>
   NavigationService.navigate('DailyDropGame', {screenState});
 
 export const goToDailyDropGameScreen = async (isWanted?: IsWanted) => {
-  if (await fetched(finished(context.benefits.actions.fetchDailyDropStatus), isWanted)) {
+  const isOn = follow(isWanted);
+  await isAnsweredSoon(finished(context.benefits.actions.fetchDailyDropStatus));
+  if (isOn()) {
     openGame(Waiting);
   }
 };
@@ -53,40 +50,48 @@ type Way = {
 /** Opens the screen of the draw that fits the member and the hour. */
 export const openDailyDrop = async ({isConfigFetched = false, isWanted, onDecided}: Way) => {
   const {actions, selectors} = context.benefits;
+  const isOn = follow(isWanted);
   const play = (screenState: DailyDropGameScreenState) => {
     onDecided?.();
     openGame(screenState);
   };
-  if (!(await fetched(finished(actions.getStudentInviteCodes), isWanted))) {
+  await isAnsweredSoon(finished(actions.getStudentInviteCodes));
+  if (!isOn()) {
     return;
   }
   if (!selectors.studentInviteCodes.some(({userId}) => userId)) {
     onDecided?.();
     return NavigationService.navigate('DailyDrop');
   }
-  if (isConfigFetched && !(await fetched(finished(actions.fetchDailyDropConfig), isWanted))) {
-    return;
+  if (isConfigFetched) {
+    await isAnsweredSoon(finished(actions.fetchDailyDropConfig));
+    if (!isOn()) {
+      return;
+    }
   }
   const now = new Date();
   const drawEnd = drawEndOf(selectors.dailyDropConfig, now);
   const claimEnd = claimEndOf(selectors.dailyDropConfig, now);
-  if (!(await fetched(finished(actions.fetchDailyDropStatus), isWanted))) {
+  const isStatusKnown = await isAnsweredSoon(finished(actions.fetchDailyDropStatus));
+  if (!isOn()) {
     return;
   }
   // The draw may have ended while the status was on its way.
   const isDrawAhead = drawEnd < claimEnd && new Date() < drawEnd;
   if (
     isDrawAhead ||
-    !selectors.dailyDropStatus.isAvailable ||
+    (isStatusKnown && !selectors.dailyDropStatus.isAvailable) ||
     getIsRegisteredAfterTodaysDrop(drawEnd)
   ) {
     return play(Waiting);
   }
-  if (await fetched(readDrawResult(), isWanted)) {
+  await readDrawResult();
+  if (isOn()) {
     const {received, isWinner} = getDrawResult();
-    // A result that could not be read may be a prize: its card waits for it.
-    const isDone = received || (isWinner === false && isCardScratched(claimEnd));
-    play(isDone ? Waiting : Results);
+    // A result that could not be read may be a prize: its card waits for it. Without a status only
+    // a prize tells that the member has taken part.
+    const isOver = isWinner === false && (!isStatusKnown || isCardScratched(claimEnd));
+    play(received || isOver ? Waiting : Results);
   }
 };
 
