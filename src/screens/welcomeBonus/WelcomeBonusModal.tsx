@@ -45,10 +45,9 @@ export const WelcomeBonusModal = ({route, navigation}: ScreenProps<'WelcomeBonus
       Redevu.trackEvent(RedevuEvents.WelcomeMoneyBonusPopupClickNext, {value});
       if (context.user.tags.selectors.tags.includes(UserTagType.EmailConfirmed)) {
         await acceptWelcomeBonus();
-        screen.close(() => {
-          onComplete?.();
-          inviteToDraw();
-        });
+        // It stays until the invitation opens, which could otherwise come over the next popup.
+        await inviteToDraw();
+        screen.close(onComplete);
       } else {
         // In one step, so that no other popup slips in between.
         navigation.replace('DailyDropConfirmEmail', {isFromWelcomeBonusScreen: true, onComplete});

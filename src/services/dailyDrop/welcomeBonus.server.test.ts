@@ -49,10 +49,27 @@ test('closing the screen after a failed yes leaves the bonus, and the next membe
   expect(first.welcomeBonus).toBe('issued');
 });
 
-test('the invitation to the draw does not wait for winners that never come', async () => {
-  signInWithBonus();
-  standIn.server.rule({path: '/benefits/dailydrop/history', silent: true});
-  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
-  await openDailyDropJoinScreen();
-  expect(navigate.mock.calls).toEqual([['DailyDropJoin', {winners: []}]]);
-}, 15_000);
+describe('the invitation to the draw', () => {
+  const HISTORY = '/benefits/dailydrop/history';
+  const spyOnNavigate = () =>
+    jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+
+  test('does not wait for winners that never come', async () => {
+    signInWithBonus();
+    standIn.server.rule({path: HISTORY, silent: true});
+    const navigate = spyOnNavigate();
+    await openDailyDropJoinScreen();
+    expect(navigate.mock.calls).toEqual([['DailyDropJoin', {winners: []}]]);
+  });
+
+  test('leaves whoever has turned to another screen alone', async () => {
+    signInWithBonus();
+    standIn.server.rule({path: HISTORY, delayMs: 100});
+    const navigate = spyOnNavigate();
+    const route = jest.spyOn(NavigationService, 'getLastRoute').mockReturnValue('Feed');
+    const invitation = openDailyDropJoinScreen();
+    route.mockReturnValue('Chat');
+    await invitation;
+    expect(navigate).not.toHaveBeenCalled();
+  });
+});
