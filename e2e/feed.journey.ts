@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import type {StandIn} from '../server/startServer';
 import {cardOf, restsOn, sent, hintWasShown as stored} from './feed';
-import {swipe} from './gestures';
+import {doubleTap, swipe} from './gestures';
 import {expect, test} from './harness';
 
 const ANNA = 'anna@orvel.test';
@@ -125,10 +125,14 @@ test('hiding card after card brings more, until the server has nobody', async ({
 }) => {
   finds(server, [261, 262], [263, 264], [265, 266]);
   const {page} = await signedInAs(ANNA, {stored});
-  for (const id of [261, 262, 263, 264, 265, 266]) {
+  for (const id of [261, 262, 263, 264, 265]) {
     await restsOn(page, id);
     await hide(page, id);
   }
+  await restsOn(page, 266);
+  await expect(page.getByText(END)).toBeAttached();
+  // The second tap must not reach the button that takes the last card's place.
+  await doubleTap(cardOf(page, 266).getByRole('button', {name: 'Hide'}));
   await expect(page.getByText(EMPTY)).toBeVisible();
   await expect(title(page)).toHaveCSS('color', BLACK);
   await page.getByRole('button', {name: 'Change Parameters'}).click();

@@ -1,5 +1,7 @@
 import {Image, type ImageSourcePropType, View} from 'react-native';
 import {Button} from '@/components/buttons';
+import {listPause} from '@/components/pressPause/createPressPause';
+import {Pausable} from '@/components/pressPause/Pausable';
 import {LabelText} from '@/components/texts';
 import {createStyles, HEADER_HEIGHT_WITH_INSET, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {tabBarHeightWithOffset} from '@/navigation/home/tabBarStyles';
@@ -13,9 +15,9 @@ type NobodyFoundProps = {
   isOnBlack?: boolean;
 };
 
-/** Fills the screen below the header, and leads to the filters. */
+/** Fills the screen below the header, and leads to the filters. It takes the last card's place. */
 export const NobodyFound = ({picture, text, buttonTitle, isOnBlack}: NobodyFoundProps) => (
-  <View style={styles.page}>
+  <Pausable pause={listPause} style={styles.page}>
     <Image source={picture} resizeMode="contain" style={styles.picture} />
     <View style={styles.words}>
       <LabelText text={text} style={[styles.text, isOnBlack && styles.textOnBlack]} />
@@ -26,7 +28,7 @@ export const NobodyFound = ({picture, text, buttonTitle, isOnBlack}: NobodyFound
         onPress={() => NavigationService.navigate(AppRoutes.Filters, {})}
       />
     </View>
-  </View>
+  </Pausable>
 );
 
 const styles = createStyles({

@@ -1,8 +1,6 @@
 import type {Ref} from 'react';
 import {View} from 'react-native';
 import {List} from '@/components/list';
-import {listPause} from '@/components/pressPause/createPressPause';
-import {Pausable} from '@/components/pressPause/Pausable';
 import {appTheme, createStyles} from '@/core/theme';
 import {isAndroid} from '@/platform/device';
 import {useCardHeight} from '../cardGeometry';
@@ -61,13 +59,7 @@ export const FeedList = ({
             )}
           </View>
         )}
-        ListFooterComponent={
-          isCovered ? null : (
-            <Pausable pause={listPause}>
-              <FeedListFooter isLoading={isLoadingMore} />
-            </Pausable>
-          )
-        }
+        ListFooterComponent={isCovered ? null : <FeedListFooter isLoading={isLoadingMore} />}
         // The next card is drawn, and its photo loaded, a whole page before it shows.
         drawDistance={height}
         pagingEnabled
