@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {Image, type ImageSourcePropType, type StyleProp, type ViewStyle} from 'react-native';
 import {createStyles, scaleSize} from '@/core/theme';
 import {TouchableWrapper} from './TouchableWrapper';
@@ -13,6 +14,8 @@ type ActionButtonWithShadowProps = {
   background?: ImageSourcePropType;
   style?: StyleProp<ViewStyle>;
   disabled?: boolean;
+  /** Whose button it is. A press that began when it was somebody else's does nothing. */
+  userId?: string;
   onPress: () => void;
 };
 
@@ -24,19 +27,34 @@ export const ActionButtonWithShadow = ({
   background,
   style,
   disabled,
+  userId,
   onPress,
-}: ActionButtonWithShadowProps) => (
-  <TouchableWrapper
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    style={[styles.button, disabled && styles.disabled, style]}
-    disabled={disabled}
-    onPress={onPress}
-  >
-    {background && <Image source={background} style={styles.background} />}
-    <Image source={icon} tintColor={tintColor} resizeMode="contain" style={styles.icon} />
-  </TouchableWrapper>
-);
+}: ActionButtonWithShadowProps) => {
+  // Forgotten at the press, as a screen reader presses without a finger.
+  const touched = useRef<{userId?: string}>(undefined);
+  const press = () => {
+    const isSame = !touched.current || touched.current.userId === userId;
+    touched.current = undefined;
+    if (isSame) {
+      onPress();
+    }
+  };
+  return (
+    <TouchableWrapper
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      style={[styles.button, disabled && styles.disabled, style]}
+      disabled={disabled}
+      onPressIn={() => {
+        touched.current = {userId};
+      }}
+      onPress={press}
+    >
+      {background && <Image source={background} style={styles.background} />}
+      <Image source={icon} tintColor={tintColor} resizeMode="contain" style={styles.icon} />
+    </TouchableWrapper>
+  );
+};
 
 const circle = {width: actionButtonSize, height: actionButtonSize};
 

@@ -7,6 +7,7 @@ import {
 } from 'react-native';
 
 type TouchableWrapperProps = AccessibilityProps & {
+  onPressIn?: () => void;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   disabled?: boolean;

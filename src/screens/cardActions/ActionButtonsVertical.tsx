@@ -31,6 +31,7 @@ export const ActionButtonsVertical = (props: FeedButtonsProps) => {
         )}
         <ActionButtonWithShadow
           label={isLiked ? 'Liked' : 'Like'}
+          userId={userId}
           icon={isLiked ? images.addedUserIcon() : images.addUserIcon()}
           style={slide === FeedActiveCardType.UserDetails ? styles.likeOnDetails : styles.like}
           disabled={!canLike}
@@ -41,6 +42,7 @@ export const ActionButtonsVertical = (props: FeedButtonsProps) => {
       <View>
         <ActionButtonWithShadow
           label="Chat"
+          userId={userId}
           icon={images.chatButtonIcon()}
           style={styles.chat}
           onPress={chat}
@@ -49,6 +51,7 @@ export const ActionButtonsVertical = (props: FeedButtonsProps) => {
       </View>
       <ActionButtonWithShadow
         label="Hide"
+        userId={userId}
         icon={images.hideUserIcon()}
         background={images.transparentButtonBackground()}
         style={styles.hide}
