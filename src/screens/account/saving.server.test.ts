@@ -1,3 +1,4 @@
+import {act, renderHook, waitFor} from '@testing-library/react-native';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {finished} from '@/core/flux';
 import {initializePersistence} from '@/core/persistence';
@@ -7,6 +8,7 @@ import {signIn} from '../../../test/member';
 import {startStandIn, until} from '../../../test/standIn';
 import {saveAIConsent} from './aiUsers/saveAIConsent';
 import {saveInterests, savePreferences, saveWithCompanion} from './edit/saveProfile';
+import {useSelectParams} from './select/useSelectParams';
 
 jest.mock('@/components/alerts');
 
@@ -85,6 +87,32 @@ test('of two quick changes the newer one wins, here and on the server', async ()
   expect([name, aiPreferences.name, preferences.partner]).toEqual(['Lea', 'Lea', false]);
   await until(() => context.user.profile.selectors.name === 'Lea');
   expect(context.user.preferences.selectors.preferences.partner).toBe(false);
+});
+
+test('an editor that opens before the server has answered begins with the change', async () => {
+  const id = await newMember();
+  const {server} = standIn;
+  const type = 'sexual-identity';
+  const answers = ['top', 'switch', 'kinkster'].map(answer => ({id: answer, text: answer}));
+  context.quiz.store.setState({questions: [{id: type, answers, isMultipleAnswers: true}]});
+  const open = () => renderHook(() => useSelectParams(type));
+  const add = (answer: string) => {
+    const {result, unmount} = open();
+    act(() => result.current.handleToggle(answer));
+    act(() => result.current.updateUser());
+    unmount();
+  };
+  const path = '/orvel/users/*/preferences';
+  server.rule({method: 'PATCH', path, delayMs: 300, status: 500, times: 1});
+  server.rule({method: 'PATCH', path, delayMs: 300, times: 2});
+  add('top');
+  add('switch');
+  add('kinkster');
+  const {result} = open();
+  expect(result.current.selected).toEqual(['top', 'switch', 'kinkster']);
+  // The last one is refused.
+  await waitFor(() => expect(result.current.selected).toEqual(['top', 'switch']), {timeout: 3000});
+  expect(server.world.member(id).preferences[type]).toEqual(['top', 'switch']);
 });
 
 test('a change that waits behind another one ends with its member', async () => {

@@ -2,6 +2,7 @@ import {NavigationService} from '@/navigation/NavigationService';
 import {AppRoutes} from '@/navigation/routes';
 import {context} from '@/stores/context';
 import {fieldOf, type ProfileField, type ProfileOption} from '../profileOptions';
+import {preferencesOnTheWay} from './saveProfile';
 
 /** Does nothing for an option that is not edited as text. */
 export const openTextEditor = (option: string) => {
@@ -11,8 +12,11 @@ export const openTextEditor = (option: string) => {
   }
   const {isName, placeholder, read, save} = field;
   const {profile, preferences} = context.user;
-  const text =
-    read({profile: profile.store.getState(), preferences: preferences.store.getState()}) ?? '';
+  const own = {
+    profile: profile.store.getState(),
+    preferences: preferencesOnTheWay.over(preferences.store.getState()),
+  };
+  const text = read(own) ?? '';
   NavigationService.navigate(AppRoutes.EditAccountText, {
     option,
     text,

@@ -4,6 +4,7 @@ import {DROPPED, isDropped} from '@/core/dropped';
 import {type Completion, Flux, finished} from '@/core/flux';
 import {logFailure} from '@/core/guard';
 import {makeQueue} from '@/core/inTurn';
+import {changesOnTheWay} from '@/hooks/changesOnTheWay';
 import {forgetReplacedAnswers} from '@/screens/questionnaire/flow/unsavedAnswers';
 import {context} from '@/stores/context';
 
@@ -41,11 +42,13 @@ export const saveWithCompanion = (change: {name: string} | {birthday: string}) =
   );
 };
 
+export const preferencesOnTheWay = changesOnTheWay<ServerPreferences>();
+
 export const savePreferences = (change: ServerPreferences) => {
-  toPreferences(done => context.user.preferences.actions.patch(change, done)).then(
-    () => forgetReplacedAnswers('preferences', change),
-    reportFailedSave,
-  );
+  const end = preferencesOnTheWay.add(change);
+  toPreferences(done => context.user.preferences.actions.patch(change, done))
+    .finally(end)
+    .then(() => forgetReplacedAnswers('preferences', change), reportFailedSave);
 };
 
 export const saveInterests = (interests: string[]) => {

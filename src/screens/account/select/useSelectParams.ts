@@ -5,13 +5,14 @@ import {useCurrentUser, useIsWhiteListing} from '@/hooks/member';
 import {useSelector} from '@/hooks/useSelector';
 import {withOwnInterests} from '@/screens/questionnaire/questions/selection';
 import {context} from '@/stores/context';
-import {saveInterests, savePreferences} from '../edit/saveProfile';
+import {preferencesOnTheWay, saveInterests, savePreferences} from '../edit/saveProfile';
 import {UserPreferencesToQuizQuestions, UserProfileOptions} from '../profileOptions';
 import {afterToggle, choicesOf, preferenceChange, storedSelection} from './choices';
 
 /** The options of one field, and the choice among them in the order in which it was made. */
 export const useSelectParams = (type: string) => {
-  const {preferences, interests} = useCurrentUser();
+  const {preferences: answered, interests} = useCurrentUser();
+  const preferences = preferencesOnTheWay.useOver(answered);
   const interestTexts = useSelector(context.constants.selectors, 'interestsDict');
   const asked = useSelector(context.quiz.selectors, 'questions').find(
     ({id}) => id === UserPreferencesToQuizQuestions[type],

@@ -16,12 +16,14 @@ import {useHasFilters} from '@/hooks/loaded';
 import {strings} from '@/resources/strings';
 import {context} from '@/stores/context';
 import {filterEditorEvents} from '../filterEvents';
-import {saveFilterChange} from '../saveFilterChange';
+import {filtersOnTheWay, saveFilterChange} from '../saveFilterChange';
 import {ANY_HEIGHT, type HeightRange, withBound} from './heightRange';
 
 /** The range is always in centimetres; the unit only says how it is shown. */
 const FilterHeight = () => {
-  const [initial] = useState(() => context.filters.selectors.tempFilters.height ?? ANY_HEIGHT);
+  const [initial] = useState(
+    () => filtersOnTheWay.over(context.filters.selectors.tempFilters).height ?? ANY_HEIGHT,
+  );
   const [range, setRange] = useState({
     min: initial.min || ANY_HEIGHT.min,
     max: initial.max || ANY_HEIGHT.max,

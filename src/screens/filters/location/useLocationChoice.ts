@@ -12,7 +12,7 @@ import {LocationPermissionsService} from '@/services/locationPermissions/Locatio
 import {context} from '@/stores/context';
 import type {SearchFilters} from '@/stores/filters/filtersState';
 import {filterEditorEvents} from '../filterEvents';
-import {saveFilterChange} from '../saveFilterChange';
+import {filtersOnTheWay, saveFilterChange} from '../saveFilterChange';
 import {type City, filterLastLocations, isCity, withRecentCity} from './recentCities';
 
 type Choice = Pick<SearchFilters, 'virtualLocation' | 'locationFormatted'>;
@@ -31,15 +31,15 @@ const restoreLocation = () => {
 const saveLocation = (choice: Choice, maxDistance: number | undefined) => {
   const {virtualLocation: city, locationFormatted: formattedCity} = choice;
   const {actions, selectors} = context.filters;
-  const {lastLocations} = selectors.filters;
+  const {lastLocations} = filtersOnTheWay.over(selectors.filters);
   const change = {
     ...choice,
     ...(city &&
       formattedCity && {lastLocations: withRecentCity(lastLocations, {city, formattedCity})}),
     ...(maxDistance !== undefined && {maxDistance}),
   };
-  // "Apply" may come before the answer, and must not send the old distance after this one.
-  actions.setTempFilters({maxDistance});
+  // "Apply" and this screen may come before the answer, and must not send the old values after these.
+  actions.setTempFilters({...change, maxDistance});
   // What was refused would look saved in the working copy, and could not be saved again.
   saveFilterChange(change, () => {
     restoreLocation();

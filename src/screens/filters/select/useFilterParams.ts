@@ -5,13 +5,13 @@ import {useIsWhiteListing} from '@/hooks/member';
 import {useSelector} from '@/hooks/useSelector';
 import {context} from '@/stores/context';
 import {lookingForOf} from '@/stores/filters/completeFilters';
-import {saveFilterChange} from '../saveFilterChange';
+import {filtersOnTheWay, saveFilterChange} from '../saveFilterChange';
 import {type OptionFilter, shownOptions} from './shownOptions';
 
 /** The choice on the select screen, in the order in which it was made. */
 export const useFilterParams = (type: OptionFilter) => {
   const config = useSelector(context.filters.selectors, 'filtersConfig');
-  const saved = useSelector(context.filters.selectors, 'filters')[type];
+  const saved = filtersOnTheWay.useOver(useSelector(context.filters.selectors, 'filters'))[type];
   const options = shownOptions(config, type, useIsWhiteListing());
   const isMultiple = config[type]?.isMultiple ?? false;
   const [selected, setSelected] = useState(saved ?? []);
