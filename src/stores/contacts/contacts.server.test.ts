@@ -106,6 +106,25 @@ test('a chat moves up as soon as a message comes, and is not unread again once r
   expect(others).toContain(last);
 });
 
+test('a chat that has been read is not unread again with a list from before the server knew', async () => {
+  const {me, others} = enter(2);
+  const {control} = standIn.server;
+  const [writer = ''] = others;
+  const write = (text: string) => control.act({member: writer, does: 'write', to: me, text});
+  write('One');
+  await load();
+  const {actions, selectors} = context.contacts;
+  expect(selectors.unreadMessages).toBe(1);
+  standIn.server.rule({method: 'PUT', path: '/users/*/events/*', silent: true, times: 1});
+  actions.markAsRead({userId: writer});
+  await load();
+  expect(selectors.unreadMessages).toBe(0);
+
+  write('Two');
+  await load();
+  expect(selectors.unreadMessages).toBeGreaterThan(0);
+});
+
 test('50 messages of one contact ask for the member once', async () => {
   const {me} = enter(0);
   const {control, log} = standIn.server;

@@ -20,6 +20,12 @@ const withMoreEvents = ({events, ids}: EventList, rows: EventRows): EventList =>
   ids: ids.concat(idsOf(rows).filter(id => !events.get(id))),
 });
 
+/** The server hears later than this device that an entry has been read. */
+const asRead = (known: UserEvent | undefined, event: UserEvent): UserEvent =>
+  known?.stale && !event.stale && known.timestamp === event.timestamp
+    ? {...event, stale: true, stack: 0}
+    : event;
+
 /**
  * A list that was loaded anew takes the place of the former one, but for what happened since the
  * load began (`before`): that is newer than the answer.
@@ -28,7 +34,9 @@ export const withLoadedEvents = (before: Events, now: EventList, rows: EventRows
   const hasArrived = (id: string) => now.events.get(id)?.timestamp !== before.get(id)?.timestamp;
   const isRemoved = (id: string) => before.get(id) && !now.events.get(id);
   const ids = unique([...now.ids.filter(hasArrived), ...idsOf(rows).filter(id => !isRemoved(id))]);
-  const untouched = rows.filter(([id]) => now.events.get(id) === before.get(id));
+  const untouched = rows
+    .filter(([id]) => now.events.get(id) === before.get(id))
+    .map(([id, event]) => [id, asRead(now.events.get(id), event)] as const);
   return {events: now.events.withAll(untouched).only(ids), ids};
 };
 
