@@ -94,7 +94,8 @@ test('an editor that opens before the server has answered begins with the change
   const {server} = standIn;
   const type = 'sexual-identity';
   const answers = ['top', 'switch', 'kinkster'].map(answer => ({id: answer, text: answer}));
-  context.quiz.store.setState({questions: [{id: type, answers, isMultipleAnswers: true}]});
+  const flags = {isMultipleAnswers: true, canSkip: true, canAddCustom: false};
+  context.quiz.store.setState({questions: [{id: type, question: '', answers, ...flags}]});
   const open = () => renderHook(() => useSelectParams(type));
   const add = (answer: string) => {
     const {result, unmount} = open();
