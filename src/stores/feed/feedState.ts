@@ -93,7 +93,7 @@ export const withoutUser = (
   {usersIds, suggestedUserId, isLoading, leftIds}: FeedState,
   {userId}: {userId: string},
 ): Partial<FeedState> => ({
-  leftIds: isLoading ? unique([...leftIds, userId]) : leftIds,
+  leftIds: isLoading && !leftIds.includes(userId) ? leftIds.concat(userId) : leftIds,
   usersIds: usersIds.filter(id => id !== userId),
   suggestedUserId: suggestedUserId === userId ? undefined : suggestedUserId,
 });
