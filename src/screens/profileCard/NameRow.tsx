@@ -10,12 +10,14 @@ type NameRowProps = {
   place: DisplayPlace;
   /** Where the name is cut. */
   maxWidth: number;
+  /** Where the badge ends at the latest. */
+  rowWidth?: number;
   withAITag?: boolean;
 };
 
 /** The large white name on a card's first photo, with its badge. */
-export const NameRow = ({user, place, maxWidth, withAITag = false}: NameRowProps) => (
-  <View style={styles.row}>
+export const NameRow = ({user, place, maxWidth, rowWidth, withAITag = false}: NameRowProps) => (
+  <View style={[styles.row, {maxWidth: rowWidth}]}>
     <Text numberOfLines={1} allowFontScaling={false} style={[styles.name, {maxWidth}]}>
       {user?.name}
     </Text>
@@ -27,6 +29,7 @@ export const NameRow = ({user, place, maxWidth, withAITag = false}: NameRowProps
 const styles = createStyles({
   row: {flexDirection: 'row', alignItems: 'center', gap: scaleSize(7)},
   name: {
+    flexShrink: 1,
     fontFamily: '$mainTitleFontFamily',
     fontSize: scaleSize(34),
     lineHeight: scaleSize(41),

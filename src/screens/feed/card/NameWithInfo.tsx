@@ -1,11 +1,14 @@
 import {View} from 'react-native';
 import type {User} from '@/api/adapters';
+import {actionButtonSize} from '@/components/buttons/ActionButtonWithShadow';
 import {ExpandableText} from '@/components/ExpandableText';
 import {LabelText} from '@/components/texts';
 import {createStyles, DisplayPlace, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {tabBarHeightWithOffset} from '@/navigation/home/tabBarStyles';
 import {AboutButton} from '@/screens/profileCard/AboutButton';
 import {NameRow} from '@/screens/profileCard/NameRow';
+import {CARD_WIDTH} from '../cardGeometry';
+import {buttonColumnPlace} from './buttonColumnPlace';
 import {useDistanceText} from './useDistanceText';
 
 type NameWithInfoProps = {user: User; shouldResetExpanded: boolean; onPress: () => void};
@@ -17,7 +20,13 @@ export const NameWithInfo = ({user, shouldResetExpanded, onPress}: NameWithInfoP
   return (
     <View style={styles.block}>
       <AboutButton name={user.name} style={styles.name} onPress={onPress}>
-        <NameRow user={user} place={DisplayPlace.Feed} maxWidth={TEXT_WIDTH} withAITag />
+        <NameRow
+          user={user}
+          place={DisplayPlace.Feed}
+          maxWidth={TEXT_WIDTH}
+          rowWidth={ROW_WIDTH}
+          withAITag
+        />
       </AboutButton>
       {description ? (
         <ExpandableText
@@ -36,12 +45,15 @@ export const NameWithInfo = ({user, shouldResetExpanded, onPress}: NameWithInfoP
   );
 };
 
+const LEFT = scaleSize(24);
 const TEXT_WIDTH = scaleSize(260);
+/** The lowest button stands beside the name. */
+const ROW_WIDTH = CARD_WIDTH - LEFT - scaleSize(8) - actionButtonSize - buttonColumnPlace.right;
 
 const styles = createStyles({
   block: {
     position: 'absolute',
-    left: scaleSize(24),
+    left: LEFT,
     bottom: tabBarHeightWithOffset + scaleSizeByHeight(32),
     alignItems: 'flex-start',
     pointerEvents: 'box-none',

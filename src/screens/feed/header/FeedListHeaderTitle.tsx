@@ -27,10 +27,10 @@ export const FeedListHeaderTitle = ({isTitleBlack}: {isTitleBlack: boolean}) => 
     <TouchableOpacity
       testID="feed-title"
       hitSlop={hitSlop}
-      style={styles.title}
+      style={[styles.title, !isBlack && styles.overPhoto]}
       onPress={() => NavigationService.navigate(AppRoutes.FilterLocation, {})}
     >
-      <Text numberOfLines={1} style={[styles.text, {color}, !isBlack && styles.overPhoto]}>
+      <Text numberOfLines={1} style={[styles.text, {color}]}>
         {title}
       </Text>
       <Image source={images.arrow4()} tintColor={color} style={styles.arrow} />
@@ -39,7 +39,15 @@ export const FeedListHeaderTitle = ({isTitleBlack}: {isTitleBlack: boolean}) => 
 };
 
 const styles = createStyles({
-  title: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: scaleSize(3)},
+  title: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(3),
+    paddingHorizontal: scaleSize(14),
+    paddingVertical: scaleSize(7),
+    borderRadius: scaleSize(25),
+  },
   text: {
     flexShrink: 1,
     fontFamily: '$brandFontFamily',
@@ -47,7 +55,7 @@ const styles = createStyles({
     lineHeight: scaleSize(24),
     fontWeight: '600',
   },
-  // It stays legible on a light photo.
-  overPhoto: {textShadowColor: '$black3', textShadowRadius: 3},
+  // A shade along the screen's edge would swallow the dark icons of the status bar.
+  overPhoto: {backgroundColor: '$black5'},
   arrow: {width: scaleSize(13), height: scaleSize(8), marginTop: scaleSize(3)},
 });
