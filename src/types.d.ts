@@ -10,7 +10,7 @@ declare module 'lottie-web/build/player/lottie_light' {
     goToAndStop(value: number, isFrame?: boolean): void;
     pause(): void;
     destroy(): void;
-    addEventListener(name: 'complete', listener: () => void): () => void;
+    addEventListener(name: 'DOMLoaded' | 'complete', listener: () => void): () => void;
   };
   const player: {
     loadAnimation(options: {

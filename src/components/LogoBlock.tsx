@@ -1,31 +1,37 @@
-import {View} from 'react-native';
+import type {ReactNode} from 'react';
+import {Image, View} from 'react-native';
 import {createStyles, scaleSize} from '@/core/theme';
 import {isIOS} from '@/platform/device';
-import {VectorAnimation} from '@/platform/vectorAnimation';
-// Not through `Resources`: this is the first picture, which waits for no other animation or text.
-import {logoAnimation} from '@/resources/logoAnimation';
+// Not through `Resources`: this is the first picture, which waits for no animation or other text.
+import {startImages} from '@/resources/startImages';
 import {startStrings} from '@/resources/strings/startStrings';
 import {LabelText} from './texts/LabelText';
 import {TitleText} from './texts/TitleText';
 
 type LogoBlockProps = {
-  /** The logo plays once; otherwise its first frame stands. */
+  /** The animation of the logo. */
+  children?: ReactNode;
+  /** The animation shows, and the still logo makes room for it. */
   isPlaying?: boolean;
-  onFinish?: () => void;
   /** Stands in place of the motto. */
   subtitle?: string;
 };
 
 /** Logo, name and motto, as the start and the start screens show them. */
-export const LogoBlock = ({isPlaying = false, onFinish, subtitle}: LogoBlockProps) => (
+export const LogoBlock = ({children, isPlaying = false, subtitle}: LogoBlockProps) => (
   <View style={styles.block}>
-    <VectorAnimation
-      source={logoAnimation()}
-      autoPlay={isPlaying}
-      loop={false}
-      style={styles.logo}
-      onFinish={onFinish}
-    />
+    <View style={styles.logo}>
+      {!isPlaying && (
+        // Several screens draw it one after the other, so it must be there in its first frame.
+        <Image
+          source={startImages.stillLogo()}
+          defaultSource={startImages.stillLogo()}
+          fadeDuration={0}
+          style={styles.logo}
+        />
+      )}
+      {children}
+    </View>
     <LabelText text={startStrings.orvel} style={styles.name} />
     {subtitle ? (
       <LabelText text={subtitle} style={styles.subtitle} />

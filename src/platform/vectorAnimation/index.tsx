@@ -11,6 +11,7 @@ export const VectorAnimation = ({
   autoPlay = true,
   loop = true,
   frames,
+  onStart,
   onFinish,
   ref,
   ...props
@@ -54,6 +55,7 @@ export const VectorAnimation = ({
       source={document}
       autoPlay={autoPlay && !frames}
       loop={loop}
+      onAnimationLoaded={onStart}
       onAnimationFinish={isCancelled => !isCancelled && onFinish?.()}
       {...props}
     />

@@ -26,6 +26,7 @@ export const VectorAnimation = ({
   frames,
   style,
   resizeMode = 'contain',
+  onStart,
   onFinish,
   ref,
 }: VectorAnimationProps) => {
@@ -33,6 +34,7 @@ export const VectorAnimation = ({
   const container = useRef<HTMLDivElement>(null);
   const animation = useRef<AnimationItem>(undefined);
   const early = useRef<keyof VectorAnimationHandle>(undefined);
+  const tellStarted = useEffectEvent(() => onStart?.());
   const tellFinished = useEffectEvent(() => onFinish?.());
 
   const control = (call: keyof VectorAnimationHandle) => {
@@ -77,6 +79,7 @@ export const VectorAnimation = ({
         initialSegment: frames && [...frames],
         rendererSettings: {preserveAspectRatio: FIT[resizeMode]},
       });
+      animation.current.addEventListener('DOMLoaded', () => tellStarted());
       animation.current.addEventListener('complete', () => tellFinished());
       if (early.current) {
         control(early.current);

@@ -20,6 +20,8 @@ export type VectorAnimationProps = {
   frames?: readonly [number, number];
   style?: StyleProp<ViewStyle>;
   resizeMode?: 'contain' | 'cover';
+  /** The first frame is drawn. */
+  onStart?: () => void;
   /** The end of an animation that does not loop. */
   onFinish?: () => void;
   ref?: Ref<VectorAnimationHandle>;

@@ -1,10 +1,12 @@
 import {type ReactNode, useEffect, useState} from 'react';
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {LogoBlock} from '@/components/LogoBlock';
 import {Entrance} from '@/components/motion/Entrance';
 import {bottomInset, createStyles, scaleSize} from '@/core/theme';
 import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
 import {preloadRoutes} from '@/navigation/preloadRoutes';
+import {VectorAnimation} from '@/platform/vectorAnimation';
+import {logoAnimation} from '@/resources/logoAnimation';
 import {DeveloperMode} from '@/services/developerMode/DeveloperMode';
 import {LongPressArea} from './LongPressArea';
 
@@ -24,6 +26,7 @@ const switchDeveloperMode = () => DeveloperMode.shared().switch();
 
 /** The logo plays in the middle; then it makes room for the ways to sign in. */
 export const StartStage = ({children, gap, subtitle}: StartStageProps) => {
+  const [isPlaying, setPlaying] = useState(false);
   const [isLogoOver, setLogoOver] = useState(false);
   const endLogo = () => {
     if (!isLogoOver) {
@@ -48,7 +51,15 @@ export const StartStage = ({children, gap, subtitle}: StartStageProps) => {
         hitSlop={30}
         onLongPress={switchDeveloperMode}
       >
-        <LogoBlock isPlaying onFinish={endLogo} subtitle={isLogoOver ? subtitle : undefined} />
+        <LogoBlock isPlaying={isPlaying} subtitle={isLogoOver ? subtitle : undefined}>
+          <VectorAnimation
+            source={logoAnimation()}
+            loop={false}
+            style={StyleSheet.absoluteFill}
+            onStart={() => setPlaying(true)}
+            onFinish={endLogo}
+          />
+        </LogoBlock>
       </LongPressArea>
       {isLogoOver && (
         <Entrance from="bottom" style={[styles.ways, {marginTop: gap}]}>
