@@ -40,6 +40,8 @@ export const isIPhoneX = isIOS && deviceWidth === ip_x_width && deviceHeight ===
 export const isIPhoneXMax = isIOS && deviceWidth === ip_max_width && deviceHeight === ip_max_height;
 export const isSmallScreen = screenHeight < ip_x_height;
 export const isSmallDeviceScreen = deviceHeight < ip_x_height;
+/** Lower than any phone that the places of pictures were drawn for, as with Android's three buttons. */
+export const isLowScreen = deviceHeight < ip_6_height;
 
 // Without a window Android says 0.
 const androidStatusBar = StatusBar.currentHeight || top || 20;

@@ -1,7 +1,12 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {GradientBackground} from '@/components/GradientBackground';
-import {bottomInset, createStyles, scaleSize} from '@/core/theme';
+import {bottomInset, createStyles, deviceHeight, scaleSize} from '@/core/theme';
+
+const BELOW = Math.max(bottomInset, scaleSize(16));
+
+/** What the page shows without being scrolled. */
+export const pageHeight = deviceHeight - BELOW;
 
 /** The ground of the premium screens: it scrolls where the phone is too short for them. */
 export const PremiumPage = ({testID, children}: {testID: string; children: ReactNode}) => (
@@ -15,5 +20,5 @@ export const PremiumPage = ({testID, children}: {testID: string; children: React
 
 const styles = createStyles({
   screen: {flex: 1, backgroundColor: '$frenchLilacLight'},
-  content: {flexGrow: 1, paddingBottom: Math.max(bottomInset, scaleSize(16))},
+  content: {flexGrow: 1, paddingBottom: BELOW},
 });

@@ -15,6 +15,8 @@ import {
 type BenefitPagesProps = {
   reason?: PaymentReason;
   width: number;
+  /** Less where the screen is too low for pictures as wide as the pages. */
+  pictureWidth?: number;
   /** Gives the pages their height. */
   areaStyle: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
@@ -22,9 +24,11 @@ type BenefitPagesProps = {
   renderOverlay: (page: number) => ReactNode;
 };
 
+export const dotsHeight = 14;
+
 /** The benefits turning by themselves, from the one that answers `reason` on, with their dots. */
 export const BenefitPages = (props: BenefitPagesProps) => {
-  const {reason, width, areaStyle, style, renderTitle, renderOverlay} = props;
+  const {reason, width, pictureWidth = width, areaStyle, style, renderTitle, renderOverlay} = props;
   const benefits = usePremiumWithoutVozizExperiment() ? benefitsArrayWithoutVoziz : benefitsArray;
   const lastPage = benefits.length - 1;
   const startPage = Math.min(getIndexByReason(reason), lastPage);
@@ -41,7 +45,7 @@ export const BenefitPages = (props: BenefitPagesProps) => {
           onPageChange={setPage}
           renderItem={({item, index}) => (
             <>
-              <BenefitPicture benefit={item} width={width} isPlaying={index === page} />
+              <BenefitPicture benefit={item} width={pictureWidth} isPlaying={index === page} />
               {renderTitle?.(item)}
             </>
           )}
@@ -60,4 +64,4 @@ export const BenefitPages = (props: BenefitPagesProps) => {
   );
 };
 
-const styles = createStyles({dots: {height: 14}});
+const styles = createStyles({dots: {height: dotsHeight}});

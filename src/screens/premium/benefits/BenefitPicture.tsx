@@ -27,9 +27,12 @@ export const BenefitPicture = ({benefit, width, isPlaying}: BenefitPictureProps)
       source={animation()}
       autoPlay={false}
       resizeMode="cover"
-      style={{width, height: width * imageAspectRatio}}
+      style={{width, height: width * imageAspectRatio, alignSelf: 'center'}}
     />
   ) : (
-    <Image source={image()} style={{width, height: width * whiteListImageAspectRatio}} />
+    <Image
+      source={image()}
+      style={{width, height: width * whiteListImageAspectRatio, alignSelf: 'center'}}
+    />
   );
 };

@@ -2,7 +2,6 @@ import {LinearGradient} from 'expo-linear-gradient';
 import type {StyleProp, ViewStyle} from 'react-native';
 import {LabelText} from '@/components/texts';
 import {
-  appTheme,
   createStyles,
   deviceWidth,
   isSmallScreen,
@@ -14,7 +13,7 @@ import {useConfig} from '@/hooks/member';
 import {strings} from '@/resources/strings';
 import type {PaymentReason} from '@/services/purchases/paymentReasons';
 import {CloseButton} from '../CloseButton';
-import {BenefitPages} from './BenefitPages';
+import {BenefitPages, dotsHeight} from './BenefitPages';
 import {imageAspectRatio} from './benefitArt';
 import type {PremiumBenefit} from './benefits';
 import {defaultVozizDaily} from './defaultVozizDaily';
@@ -24,11 +23,14 @@ type BenefitsCarouselProps = {
   onClosePress: () => void;
   /** The screen has more lines to show, so the carousel is shorter. */
   isTrialCardsEnabled?: boolean;
+  /** The pictures give up what is missing, down to half their size. */
+  maxHeight?: number;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The status bar is white over these screens. */
-const STATUS_BAR_SHADE = [appTheme.$lavender, `${appTheme.$lavender}00`] as const;
+const STATUS_BAR_SHADE = ['#6A2FB5cc', '#6A2FB5b8', '#6A2FB500'] as const;
+const SHADE_STOPS = [0, 0.5, 1] as const;
 
 const defaultVozizOneTime = 50;
 
@@ -44,7 +46,7 @@ const benefitTitleMap: Record<PremiumBenefit, string> = {
 
 /** The top of the premium screens: as wide as they are, with a title under each benefit. */
 export const BenefitsCarousel = (props: BenefitsCarouselProps) => {
-  const {reason, onClosePress, isTrialCardsEnabled, style} = props;
+  const {reason, onClosePress, isTrialCardsEnabled, maxHeight = Infinity, style} = props;
   const {vozizForPremiumOneTime, vozizForPremiumDaily} = useConfig();
   const titleOf = (benefit: PremiumBenefit) =>
     strings.formatString(
@@ -52,12 +54,17 @@ export const BenefitsCarousel = (props: BenefitsCarouselProps) => {
       vozizForPremiumOneTime ?? defaultVozizOneTime,
       vozizForPremiumDaily ?? defaultVozizDaily,
     );
+  const areaHeight = isTrialCardsEnabled ? TRIAL_AREA : AREA;
+  const missing = Math.max(0, areaHeight + AROUND_AREA - maxHeight);
+  const pictureWidth = Math.max(deviceWidth / 2, deviceWidth - missing / imageAspectRatio);
+  const givenUp = (deviceWidth - pictureWidth) * imageAspectRatio;
   return (
     <BenefitPages
       reason={reason}
       width={deviceWidth}
+      pictureWidth={pictureWidth}
       style={[styles.box, style]}
-      areaStyle={[styles.area, isTrialCardsEnabled && styles.trialArea]}
+      areaStyle={[styles.area, {height: areaHeight - givenUp}]}
       renderTitle={benefit => (
         <LabelText
           text={titleOf(benefit)}
@@ -66,7 +73,7 @@ export const BenefitsCarousel = (props: BenefitsCarouselProps) => {
       )}
       renderOverlay={page => (
         <>
-          <LinearGradient colors={STATUS_BAR_SHADE} style={styles.shade} />
+          <LinearGradient colors={STATUS_BAR_SHADE} locations={SHADE_STOPS} style={styles.shade} />
           <CloseButton page={page} onClosePress={onClosePress} />
         </>
       )}
@@ -77,21 +84,25 @@ export const BenefitsCarousel = (props: BenefitsCarouselProps) => {
 const PULLED_UP = isSmallScreen ? scaleSizeByHeight(28) : 0;
 const GAP = isSmallScreen ? scaleSize(20) : scaleSizeByHeight(32);
 const PICTURE_AND_TITLE = deviceWidth * imageAspectRatio + scaleSize(28);
+const AREA = PICTURE_AND_TITLE + GAP;
+const TRIAL_AREA = PICTURE_AND_TITLE + scaleSizeByHeight(isSmallScreen ? 10 : 20);
+const BELOW_AREA = scaleSizeByHeight(12);
+const BELOW_DOTS = isSmallScreen ? scaleSize(20) : scaleSizeByHeight(32);
+const AROUND_AREA = BELOW_AREA + dotsHeight + BELOW_DOTS - PULLED_UP;
 
 const styles = createStyles({
   box: {
     marginTop: -PULLED_UP,
-    marginBottom: isSmallScreen ? scaleSize(20) : scaleSizeByHeight(32),
+    marginBottom: BELOW_DOTS,
   },
   shade: {
     position: 'absolute',
     top: 0,
     width: deviceWidth,
-    height: 2 * topInset + PULLED_UP,
+    height: 1.5 * topInset + PULLED_UP,
     pointerEvents: 'none',
   },
-  area: {height: PICTURE_AND_TITLE + GAP, marginBottom: scaleSizeByHeight(12)},
-  trialArea: {height: PICTURE_AND_TITLE + scaleSizeByHeight(isSmallScreen ? 10 : 20)},
+  area: {marginBottom: BELOW_AREA},
   title: {marginTop: GAP, fontWeight: '600', textAlign: 'center'},
   trialTitle: {marginTop: scaleSizeByHeight(isSmallScreen ? 16 : 20)},
 });

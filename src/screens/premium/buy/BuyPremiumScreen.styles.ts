@@ -7,7 +7,7 @@ export const cardWidthWithTrial = (deviceWidth - 2 * INSET - 2 * scaleSize(5)) /
 
 export const styles = createStyles({
   content: {paddingHorizontal: INSET},
-  trialContent: {marginTop: scaleSizeByHeight(24)},
+  trialContent: {paddingTop: scaleSizeByHeight(24)},
   spinner: {alignSelf: 'center', marginVertical: scaleSize(52)},
   cards: {
     flexDirection: 'row',

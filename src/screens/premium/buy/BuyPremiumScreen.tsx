@@ -3,12 +3,13 @@ import {ActivityIndicator} from '@/components/indicators';
 import {LabelText} from '@/components/texts';
 import {useDisabledBackButton} from '@/hooks/focus';
 import {useIsSubscriber} from '@/hooks/tags';
+import {useHeightLeft} from '@/hooks/useHeightLeft';
 import type {ScreenProps} from '@/navigation/types';
 import {strings} from '@/resources/strings';
 import {BuyButton} from '@/screens/purchases/BuyButton';
 import type {PremiumPackageOption} from '@/services/purchases/catalogue/premiumOptions';
 import {BenefitsCarousel} from '../benefits/BenefitsCarousel';
-import {PremiumPage} from '../PremiumPage';
+import {PremiumPage, pageHeight} from '../PremiumPage';
 import {PurchaseTerms} from '../PurchaseTerms';
 import {cardWidth, cardWidthWithTrial, styles} from './BuyPremiumScreen.styles';
 import {renewalLine, renewalTerms} from './optionTexts';
@@ -20,14 +21,23 @@ export const BuyPremiumScreen = ({route}: ScreenProps<'BuyPremium'>) => {
   useDisabledBackButton();
   const {reason, options, selected, isTrialLayout, hasWeekly, isBusy, select, buy, close} =
     useBuyPremium(route.params);
+  const {heightLeft, measure} = useHeightLeft(pageHeight);
   const isSubscriber = useIsSubscriber();
   const offered = isSubscriber ? undefined : selected;
   const Card = isTrialLayout ? PremiumCardWithTrial : PremiumCard;
 
   return (
     <PremiumPage testID="buy-premium">
-      <BenefitsCarousel reason={reason} isTrialCardsEnabled={isTrialLayout} onClosePress={close} />
-      <View style={[styles.content, isTrialLayout && styles.trialContent]}>
+      <BenefitsCarousel
+        reason={reason}
+        isTrialCardsEnabled={isTrialLayout}
+        maxHeight={heightLeft}
+        onClosePress={close}
+      />
+      <View
+        style={[styles.content, isTrialLayout && styles.trialContent]}
+        onLayout={measure('content')}
+      >
         {!options && <ActivityIndicator size="large" style={styles.spinner} />}
         {options && !isSubscriber && (
           <View role="radiogroup" style={[styles.cards, isTrialLayout && styles.trialCards]}>

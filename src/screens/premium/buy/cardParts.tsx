@@ -23,9 +23,21 @@ export const partPrice = ({option, pricePerPartOfDurationInWeeks}: PremiumCardPr
     ? strings.formatString(strings['buy-premium-screen-per-wk'], option.pricePerWeekWithSign)
     : strings.formatString(strings['buy-premium-screen-per-mo'], option.pricePerMonthWithSign);
 
+/** Long prices, such as "IDR 160000.00", are written smaller, so that they keep off the edges. */
 export const CardText = ({text}: {text: string}) => (
-  <LabelText size="small" text={text} style={styles.text} />
+  <LabelText
+    size="small"
+    text={text}
+    style={[
+      styles.text,
+      text.length > ROOMY_LENGTH && {fontSize: (FONT_SIZE * ROOMY_LENGTH) / text.length},
+    ]}
+  />
 );
+
+const FONT_SIZE = scaleSize(14);
+/** So many characters of that size leave a margin on both sides of the narrowest card. */
+const ROOMY_LENGTH = 11;
 
 type SavingProps = {discount?: number; isLight?: boolean; style?: StyleProp<ViewStyle>};
 

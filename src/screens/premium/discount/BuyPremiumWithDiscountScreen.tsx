@@ -3,10 +3,11 @@ import {HeaderCloseButton} from '@/components/buttons/HeaderCloseButton';
 import {ActivityIndicator} from '@/components/indicators';
 import {LabelText} from '@/components/texts';
 import {createStyles, scaleSize, topInset} from '@/core/theme';
+import {useHeightLeft} from '@/hooks/useHeightLeft';
 import type {ScreenProps} from '@/navigation/types';
 import {strings} from '@/resources/strings';
 import {BuyButton} from '@/screens/purchases/BuyButton';
-import {PremiumPage} from '../PremiumPage';
+import {PremiumPage, pageHeight} from '../PremiumPage';
 import {PurchaseTerms} from '../PurchaseTerms';
 import {OfferUrgency} from './OfferUrgency';
 import {useDiscountOffer} from './useDiscountOffer';
@@ -24,6 +25,7 @@ const MONTHLY = {
 /** Premium as the way past the waiting list. */
 export const BuyPremiumWithDiscountScreen = ({route}: ScreenProps<'BuyPremiumWithDiscount'>) => {
   const {reason, isLoaded, option, buy, isBusy, close} = useDiscountOffer(route.params);
+  const {heightLeft, measure} = useHeightLeft(pageHeight - BAR);
   const texts = option?.durationWeeks ? WEEKLY : MONTHLY;
   const price = option?.priceWithSign ?? '';
   return (
@@ -31,10 +33,10 @@ export const BuyPremiumWithDiscountScreen = ({route}: ScreenProps<'BuyPremiumWit
       <View style={styles.bar}>
         <HeaderCloseButton onClosePress={close} />
       </View>
-      <OfferUrgency />
+      <OfferUrgency maxHeight={heightLeft} />
       <View style={styles.bottom}>
         {isLoaded ? (
-          <>
+          <View style={styles.purchase} onLayout={measure('purchase')}>
             <LabelText
               size="small"
               text={strings.formatString(texts.price, price, option?.doublePriceWithSign ?? '')}
@@ -49,7 +51,7 @@ export const BuyPremiumWithDiscountScreen = ({route}: ScreenProps<'BuyPremiumWit
               reason={reason}
               renewal={option && strings.formatString(texts.renewal, price)}
             />
-          </>
+          </View>
         ) : (
           <ActivityIndicator size="large" style={styles.spinner} />
         )}
@@ -58,14 +60,16 @@ export const BuyPremiumWithDiscountScreen = ({route}: ScreenProps<'BuyPremiumWit
   );
 };
 
+const BAR = topInset + 44;
+
 const styles = createStyles({
-  bar: {height: topInset + 44, paddingTop: topInset, justifyContent: 'center'},
+  bar: {height: BAR, paddingTop: topInset, justifyContent: 'center'},
   bottom: {
     flexGrow: 1,
     justifyContent: 'flex-end',
-    gap: scaleSize(16),
     paddingHorizontal: scaleSize(24),
   },
+  purchase: {gap: scaleSize(16)},
   price: {textAlign: 'center'},
   spinner: {alignSelf: 'center', marginVertical: 'auto'},
 });

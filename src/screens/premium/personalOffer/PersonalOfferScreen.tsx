@@ -1,5 +1,5 @@
 import {useEffect, useLayoutEffect} from 'react';
-import {ScrollView, View} from 'react-native';
+import {View} from 'react-native';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {Button} from '@/components/buttons';
 import {HeaderCloseButton} from '@/components/buttons/HeaderCloseButton';
@@ -71,12 +71,7 @@ export const PersonalOfferScreen = ({route, navigation}: ScreenProps<'PersonalOf
   }
   const offer = packages.some(option => option.trialPeriod?.days) ? TRIAL : PLAIN;
   return (
-    <ScrollView
-      bounces={false}
-      showsVerticalScrollIndicator={false}
-      style={styles.screen}
-      contentContainerStyle={styles.content}
-    >
+    <View style={[styles.screen, styles.content]}>
       <TitleText text={offer.title} style={styles.centred} />
       <VectorAnimation source={offer.animation()} style={styles.animation} />
       <View style={[styles.bottom, offer === TRIAL && styles.trialBottom]}>
@@ -89,7 +84,7 @@ export const PersonalOfferScreen = ({route, navigation}: ScreenProps<'PersonalOf
           onPress={() => goOn(RedevuEvents.GrabPersonalOfferClickNext)}
         />
       </View>
-    </ScrollView>
+    </View>
   );
 };
 
@@ -97,12 +92,13 @@ const styles = createStyles({
   screen: {flex: 1, backgroundColor: '$white'},
   waiting: {alignItems: 'center', justifyContent: 'center'},
   content: {
-    flexGrow: 1,
     justifyContent: 'flex-end',
     paddingBottom: bottomInset + scaleSizeByHeight(24),
   },
   centred: {textAlign: 'center'},
+  // A low phone takes the height from the picture and not from the button.
   animation: {
+    flexShrink: 1,
     width: deviceWidth,
     height: deviceWidth * 0.8,
     marginVertical: isSmallScreen ? 0 : scaleSizeByHeight(32),

@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {Redevu} from '@/analytics/Redevu';
 import {RedevuEvents} from '@/analytics/RedevuEvents';
-import {isSmallDeviceScreen, isWideScreen, scaleSizeByHeight} from '@/core/theme';
+import {isLowScreen, isSmallDeviceScreen, isWideScreen, scaleSizeByHeight} from '@/core/theme';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
 import type {QuestionScreenProps} from '../questionScreen';
@@ -10,7 +10,7 @@ import {StoryScreen} from './StoryScreen';
 const imageOverlap = isWideScreen
   ? scaleSizeByHeight(300)
   : isSmallDeviceScreen
-    ? scaleSizeByHeight(110)
+    ? scaleSizeByHeight(isLowScreen ? 188 : 110)
     : 0;
 
 /** Opens the second part for members who want to meet people too. */

@@ -1,5 +1,5 @@
 import {LabelText} from '@/components/texts';
-import {createStyles, deviceWidth, scaleSizeByHeight} from '@/core/theme';
+import {createStyles, deviceWidth, isLowScreen, scaleSizeByHeight} from '@/core/theme';
 import {useIsWhiteListing} from '@/hooks/member';
 import {Resources} from '@/resources';
 import {
@@ -47,7 +47,7 @@ export const AppExperienceDescriptionWomanSecond = ({navigation, route}: Questio
 
 const styles = createStyles({
   picture: {
-    ...pictureBox(deviceWidth, 1.035),
+    ...pictureBox(deviceWidth * (isLowScreen ? 0.83 : 1), 1.035),
     bottom: lift({wide: -70, small: 50, usual: 120}),
   },
   label: {marginBottom: scaleSizeByHeight(12)},

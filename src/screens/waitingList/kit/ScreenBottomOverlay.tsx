@@ -7,6 +7,8 @@ import {strings} from '@/resources/strings';
 import {BottomBar} from './BottomBar';
 import {ContinueWithPremiumButton} from './ContinueWithPremiumButton';
 
+export const overlayHeight = scaleSizeByHeight(253);
+
 const WaitingListGradientBackground = () => (
   <LinearGradient
     colors={['#F2DAF500', '#F2DAF5', '#F2DAF5']}
@@ -32,7 +34,7 @@ const styles = createStyles({
     right: 0,
     bottom: 0,
     left: 0,
-    height: scaleSizeByHeight(253),
+    height: overlayHeight,
     justifyContent: 'flex-end',
     gap: scaleSizeByHeight(24),
   },

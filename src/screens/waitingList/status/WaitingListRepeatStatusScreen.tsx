@@ -5,14 +5,14 @@ import {UserGender, WaitListTag} from '@/api/enumerations';
 import {LabelText, TitleText} from '@/components/texts';
 import {logFailure} from '@/core/guard';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
-import {createStyles, deviceWidth} from '@/core/theme';
+import {createStyles, deviceWidth, isLowScreen} from '@/core/theme';
 import {useFocusEffect} from '@/hooks/navigation';
 import {useSelector} from '@/hooks/useSelector';
 import type {ScreenProps} from '@/navigation/types';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
 import {context} from '@/stores/context';
-import {ScreenBottomOverlay} from '../kit/ScreenBottomOverlay';
+import {overlayHeight, ScreenBottomOverlay} from '../kit/ScreenBottomOverlay';
 import {textStyles} from '../kit/textStyles';
 import {useIsInsideApp} from '../kit/useIsInsideApp';
 import {WaitingListFrame} from '../kit/WaitingListFrame';
@@ -53,11 +53,15 @@ export const WaitingListRepeatStatusScreen = ({route}: ScreenProps<'WaitingListR
       </View>
       <Image
         source={isMan ? images.waitListStatusMale() : images.waitListStatusFemale()}
-        style={styles.picture}
+        style={[styles.picture, isLowScreen && styles.lowPicture]}
       />
       <ScreenBottomOverlay premiumPressRedevuEvent={pay} />
     </WaitingListFrame>
   );
 };
 
-const styles = createStyles({picture: {width: deviceWidth, height: deviceWidth / 0.86}});
+const styles = createStyles({
+  picture: {width: deviceWidth, height: deviceWidth / 0.86},
+  // The face stays above the offer's texts.
+  lowPicture: {flexShrink: 1, marginBottom: overlayHeight * 0.6, resizeMode: 'contain'},
+});
