@@ -55,7 +55,8 @@ function compare(named, drawn) {
   }
 }
 
-const files = (await linesOf('images', /require\('\.\/assets\/([^']+)'\)/g)).map(([, file]) => file);
+const picturesOf = async module => (await linesOf(module, /require\('\.\/assets\/([^']+)'\)/g)).map(([, file]) => file);
+const files = [...(await picturesOf('images')), ...(await picturesOf('startImages'))];
 compare(files.map(nameOf), Object.keys(pictures));
 const documents = await linesOf('animations', /(\w+): \(\) =>\s*import\('\.\/assets\/(animations\/[^']+)'\)/g);
 // The logo plays on the first screen: it has a module of its own and brings its parts along.

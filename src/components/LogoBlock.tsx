@@ -24,8 +24,8 @@ export const LogoBlock = ({children, isPlaying = false, subtitle}: LogoBlockProp
       {!isPlaying && (
         // Several screens draw it one after the other, so it must be there in its first frame.
         <Image
-          source={startImages.stillLogo()}
-          defaultSource={startImages.stillLogo()}
+          source={startImages.logo()}
+          defaultSource={startImages.logo()}
           fadeDuration={0}
           style={styles.logo}
         />

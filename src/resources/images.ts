@@ -50,7 +50,6 @@ const files = {
   loadingSpinner: () => require('./assets/loading_spinner.webp'),
   loadingSpinnerLarge: () => require('./assets/loading_spinner_large.webp'),
   // Brand and sign-in
-  logo: () => require('./assets/logo.webp'),
   logoWithBlackCaption: () => require('./assets/logo_with_black_caption.webp'),
   googleIcon: () => require('./assets/google_icon.webp'),
   appleIcon: () => require('./assets/apple_icon.webp'),

@@ -5,7 +5,7 @@ import {densePicture} from './densePicture';
 /** What the first picture shows, which does not wait for the whole list. `images` has them too. */
 export const startImages = {
   /** The first frame of `logoAnimation`. */
-  stillLogo: singleton((): ImageRequireSource => densePicture(require('./assets/still_logo.webp'))),
+  logo: singleton((): ImageRequireSource => densePicture(require('./assets/logo.webp'))),
   onboardingVideoPreview: singleton(
     (): ImageRequireSource => densePicture(require('./assets/onboarding-video-preview.webp')),
   ),
