@@ -97,20 +97,22 @@ export const waitingList = {
   'white-listing/almost-there-background-white-listing': waitingRoom(true),
   'profile-check-in-progress-light': check(false),
   'white-listing/profile-check-in-progress-light-white-listing': check(true),
-  'you-are-in-men-1': strip([cast.mia, cast.nia, cast.zoe, cast.eva], [perfume, jonquil, lilac, lilacLight]),
-  'you-are-in-men-2': strip([cast.ada, cast.ivy, {...cast.mia, hairColor: '#7A3B1E', skin: 'light', color: ink}, {...cast.zoe, hairColor: '#2B1B2E', skin: 'tan', color: main}], ['#F7B3CF', lavender, perfume, jonquil]),
+  'you-are-in-men-1': strip([cast.leo, cast.kai, cast.max, cast.sam], [perfume, jonquil, lilac, lilacLight]),
+  'you-are-in-men-2': strip([cast.raj, {...cast.ash, hairColor: '#F2C14E'}, {...cast.leo, hairColor: '#20141C', skin: 'brown', color: main}, {...cast.max, hairColor: '#3A2218', skin: 'tan', color: white}], ['#F7B3CF', lavender, perfume, jonquil]),
   firework: picture(
     375,
     812,
     (() => {
       const random = scatter(33);
+      // Over the strips of photos and not over the texts above and below them.
+      const flakes = at(0, 206, confetti(random, 44, 375, 224, [main, gold, lavender, lilac, mint]));
       const burst = (x, y, size, color) =>
         Array.from({length: 14}, (_, i) => {
           const turn = (i / 14) * Math.PI * 2;
           const reach = (from, to) => `${(x + Math.cos(turn) * size * from).toFixed(1)} ${(y + Math.sin(turn) * size * to).toFixed(1)}`;
           return line(`M${reach(0.45, 0.45)}L${reach(0.82, 0.82)}`, color, 3.4) + circle(...reach(1, 1).split(' '), 3.4, color);
         }).join('') + heart(x, y, size * 0.42, color);
-      return burst(78, 150, 66, main) + burst(300, 108, 54, lavender) + burst(318, 560, 60, main) + burst(58, 610, 50, gold) + confetti(random, 70, 375, 812, [main, gold, lavender, lilac, mint]);
+      return burst(62, 268, 56, main) + burst(308, 256, 48, lavender) + burst(316, 380, 48, main) + burst(60, 390, 42, gold) + flakes;
     })(),
   ),
 };

@@ -1,8 +1,8 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {StyleSheet} from 'react-native';
 import {Redevu, type RedevuEvents} from '@/analytics';
 import {LabelText} from '@/components/texts';
 import {createStyles, scaleSizeByHeight} from '@/core/theme';
+import {LinearGradient} from '@/platform/linearGradient';
 import {strings} from '@/resources/strings';
 import {BottomBar} from './BottomBar';
 import {ContinueWithPremiumButton} from './ContinueWithPremiumButton';

@@ -9,7 +9,16 @@ import Animated, {
 import {Redevu, RedevuEvents} from '@/analytics';
 import {Button} from '@/components/buttons';
 import {LabelText, TitleText} from '@/components/texts';
-import {createStyles, deviceHeight, scaleSize, scaleSizeByHeight, topInset} from '@/core/theme';
+import {
+  createStyles,
+  defaultAspectRatio,
+  deviceHeight,
+  deviceWidth,
+  isLowScreen,
+  scaleSize,
+  scaleSizeByHeight,
+  topInset,
+} from '@/core/theme';
 import {useDisabledBackButton} from '@/hooks/focus';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
@@ -30,10 +39,19 @@ const useTimed = (from: number, to: number, delay: number, duration: number) => 
   return value;
 };
 
-const Strip = ({source, from, to}: {source: ImageSourcePropType; from: number; to: number}) => {
+type StripProps = {sources: ImageSourcePropType[]; from: number; to: number};
+
+/** The second picture fills the row where the strips are low and therefore short. */
+const Strip = ({sources, from, to}: StripProps) => {
   const offset = useTimed(scaleSize(from), scaleSize(to), 300, 3600);
   const drift = useAnimatedStyle(() => ({transform: [{translateX: offset.get()}]}));
-  return <Animated.Image source={source} style={[styles.strip, drift]} />;
+  return (
+    <Animated.View style={[styles.row, drift]}>
+      {sources.map((source, place) => (
+        <Image key={place} source={source} style={styles.strip} />
+      ))}
+    </Animated.View>
+  );
 };
 
 const Firework = () => {
@@ -43,7 +61,7 @@ const Firework = () => {
     return () => clearTimeout(timer);
   }, []);
   return isOver ? null : (
-    <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+    <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.clipped]}>
       <Image source={images.firework()} style={styles.firework} />
     </View>
   );
@@ -75,8 +93,8 @@ export const YouAreInScreen = () => {
               style={[textStyles.paragraph, styles.text]}
             />
             <View style={styles.strips}>
-              <Strip source={images.youAreInMen1()} from={-50} to={-10} />
-              <Strip source={images.youAreInMen2()} from={0} to={-40} />
+              <Strip sources={[images.youAreInMen1(), images.youAreInMen2()]} from={-50} to={-10} />
+              <Strip sources={[images.youAreInMen2(), images.youAreInMen1()]} from={0} to={-40} />
             </View>
             <LabelText text={strings['you-are-in-subtitle-2']} style={styles.text} />
             <BottomBar style={styles.button}>
@@ -90,7 +108,7 @@ export const YouAreInScreen = () => {
   );
 };
 
-const STRIP_HEIGHT = scaleSize(140);
+const STRIP_HEIGHT = scaleSize(isLowScreen ? 100 : 140);
 
 const styles = createStyles({
   screen: {flex: 1},
@@ -99,7 +117,10 @@ const styles = createStyles({
   content: {flexGrow: 1, paddingTop: scaleSizeByHeight(33)},
   text: {paddingHorizontal: scaleSize(24), textAlign: 'center'},
   strips: {gap: scaleSize(11), marginVertical: scaleSizeByHeight(32), overflow: 'hidden'},
+  row: {flexDirection: 'row', gap: scaleSize(4)},
   strip: {width: STRIP_HEIGHT * 3.07, height: STRIP_HEIGHT},
   button: {marginTop: 'auto'},
-  firework: {width: '100%', height: '100%'},
+  clipped: {overflow: 'hidden'},
+  // Not stretched: it bursts over the strips and leaves the texts alone.
+  firework: {width: '100%', height: deviceWidth / defaultAspectRatio},
 });
