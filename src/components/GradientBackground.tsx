@@ -1,7 +1,7 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {memo} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
 import {createStyles} from '@/core/theme';
+import {LinearGradient} from '@/platform/linearGradient';
 
 /** From white to lilac over the first 812 points, whatever its height; lilac below them. */
 export const GradientBackground = memo(({style}: {style?: StyleProp<ViewStyle>}) => (

@@ -1,5 +1,5 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {LinearGradient} from '@/platform/linearGradient';
 
 /** The texts begin high up in it, and some stand on white clothes. */
 const COLORS = ['rgba(0,0,0,0)', 'rgba(0,0,0,0.45)', 'rgba(0,0,0,0.75)'] as const;

@@ -1,10 +1,10 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {appTheme, createStyles, deviceWidth, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {useNavigation} from '@/hooks/navigation';
 import {useIsAiBotFlow} from '@/hooks/tags';
 import {NavigationService} from '@/navigation/NavigationService';
+import {LinearGradient} from '@/platform/linearGradient';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
 import {peerOf, useSelectedMessage} from '../messageActions';

@@ -1,7 +1,7 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {Image, TouchableOpacity, View} from 'react-native';
 import {Text} from '@/components/texts';
 import {appTheme, createStyles, hitSlop, scaleSize} from '@/core/theme';
+import {LinearGradient} from '@/platform/linearGradient';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
 import {previewRadius, topOffset} from '../cameraLayout';

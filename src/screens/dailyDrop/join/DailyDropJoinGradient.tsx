@@ -1,6 +1,6 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {StyleSheet, View} from 'react-native';
 import {createStyles} from '@/core/theme';
+import {LinearGradient} from '@/platform/linearGradient';
 
 const FADE_HEIGHT = 0.755 * 147;
 

@@ -1,4 +1,3 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {Button} from '@/components/buttons';
 import {Entrance} from '@/components/motion/Entrance';
@@ -6,6 +5,7 @@ import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {getIsAiBotFlow} from '@/hooks/tags';
 import {useSelector} from '@/hooks/useSelector';
 import {tabBarHeightWithOffset} from '@/navigation/home/tabBarStyles';
+import {LinearGradient} from '@/platform/linearGradient';
 import {Resources} from '@/resources';
 import {QuizFillingHelper} from '@/screens/questionnaire/QuizFillingHelper';
 import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandlerService';

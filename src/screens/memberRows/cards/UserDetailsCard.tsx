@@ -1,9 +1,9 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {Pressable} from 'react-native';
 import type {User} from '@/api/adapters';
 import {TextBubbles} from '@/components/TextBubbles';
 import {LabelText} from '@/components/texts';
 import {createStyles, scaleSize} from '@/core/theme';
+import {LinearGradient} from '@/platform/linearGradient';
 import {identityLine} from '@/screens/profileCard/details/memberLines';
 import {useInterestTexts} from '@/screens/profileCard/details/useInterestTexts';
 import {genderIdentityDict} from '@/stores/profile/dictionaries';

@@ -1,4 +1,3 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {
   Image,
   type ImageSourcePropType,
@@ -12,6 +11,7 @@ import {Button} from '@/components/buttons';
 import {LabelText} from '@/components/texts';
 import {createStyles, deviceWidth, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {tabBarHeightWithOffset} from '@/navigation/home/tabBarStyles';
+import {LinearGradient} from '@/platform/linearGradient';
 import {strings} from '@/resources/strings';
 import {QuizFillingHelper} from '@/screens/questionnaire/QuizFillingHelper';
 

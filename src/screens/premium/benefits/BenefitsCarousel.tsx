@@ -1,4 +1,3 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import type {StyleProp, ViewStyle} from 'react-native';
 import {LabelText} from '@/components/texts';
 import {
@@ -10,6 +9,7 @@ import {
   topInset,
 } from '@/core/theme';
 import {useConfig} from '@/hooks/member';
+import {LinearGradient} from '@/platform/linearGradient';
 import {strings} from '@/resources/strings';
 import type {PaymentReason} from '@/services/purchases/paymentReasons';
 import {CloseButton} from '../CloseButton';

@@ -1,5 +1,5 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {StyleSheet} from 'react-native';
+import {LinearGradient} from '@/platform/linearGradient';
 
 /** Lets what lies behind it fade out towards the bottom. */
 export const BottomGradientOverlay = () => (
