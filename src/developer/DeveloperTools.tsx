@@ -1,8 +1,9 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {Modal} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {TextButton} from '@/components/buttons/TextButton';
 import {appTheme, createStyles} from '@/core/theme';
+import {backButton} from '@/platform/backButton';
 import {images} from '@/resources/images';
 import {EndpointSwitcher} from './endpoints/EndpointSwitcher';
 import {HeaderIcon, ToolPage} from './form/ToolPage';
@@ -16,6 +17,8 @@ export const DeveloperTools = ({isVisible, hide}: {isVisible: boolean; hide: () 
   const [isGeneratorVisible, setGeneratorVisible] = useState(false);
   // Kept here, so that it outlives the generator's page.
   const generatorForm = useGeneratorForm();
+  // A browser's modal does not take the back button.
+  useEffect(() => (isVisible ? backButton.onPress(() => true) : undefined), [isVisible]);
   const toggle = () => setGeneratorVisible(!isGeneratorVisible);
   return (
     <Modal

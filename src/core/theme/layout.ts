@@ -47,7 +47,6 @@ export const isLowScreen = deviceHeight < ip_6_height;
 const androidStatusBar = StatusBar.currentHeight || top || 20;
 
 export const statusBarHeight = isAndroid ? androidStatusBar : isIPhoneX || isIPhoneXMax ? 44 : 20;
-export const statusBarHeightForModalScreen = isAndroid ? androidStatusBar : isIOS ? 0 : 20;
 export const headerHeight = isIOS ? 44 : 56;
 export const topInset = isIOS ? top : top || statusBarHeight;
 /** For a sheet with a header of its own: only on a real iPhone it begins below the status bar. */

@@ -11,7 +11,7 @@ import {
   hitSlop12,
   scaleSize,
   scaleSizeByHeight,
-  statusBarHeightForModalScreen,
+  sheetTopInset,
 } from '@/core/theme';
 import {useKeyboard} from '@/hooks/keyboard';
 import type {ScreenProps} from '@/navigation/types';
@@ -76,7 +76,7 @@ export const ReportReviewScreen = ({route}: ScreenProps<'ReportReview'>) => {
 };
 
 const styles = createStyles({
-  screen: {flex: 1, paddingTop: statusBarHeightForModalScreen, backgroundColor: '$white'},
+  screen: {flex: 1, paddingTop: sheetTopInset, backgroundColor: '$white'},
   header: {
     pointerEvents: 'box-none',
     height: scaleSize(56),
