@@ -29,7 +29,7 @@ type BenefitsCarouselProps = {
 };
 
 /** The status bar is white over these screens. */
-const STATUS_BAR_SHADE = ['#6A2FB5cc', '#6A2FB5b8', '#6A2FB500'] as const;
+const STATUS_BAR_SHADE = ['#6A2FB5e0', '#6A2FB5cc', '#6A2FB500'] as const;
 const SHADE_STOPS = [0, 0.5, 1] as const;
 
 const defaultVozizOneTime = 50;
