@@ -4,9 +4,9 @@ const {AndroidConfig, withAndroidManifest, withDangerousMod} = require('expo/con
 const EXCLUDED = `
     <!-- What the application stores about its members: the server brings back what it knows. -->
     <exclude domain="database" path="."/>
-    <exclude domain="sharedpref" path="SecureStore.xml"/>
-    <!-- The attribution service would take a restored phone for the old one. -->
-    <exclude domain="sharedpref" path="appsflyer-data.xml"/>`;
+    <!-- What libraries store: tokens, and what is true of one phone alone, such as the permissions
+         that its owner has refused for good. -->
+    <exclude domain="sharedpref" path="."/>`;
 
 const RULES = {
   /** Up to Android 11. */

@@ -87,11 +87,11 @@ describe('without any setting', () => {
     assert.match(read(MANIFEST), overlays);
     assert.doesNotMatch(read('android/app/src/debug/AndroidManifest.xml'), overlays);
   });
-  test('what the application stores stays out of backups and transfers', () => {
+  test('what the application and its libraries store stays out of backups and transfers', () => {
     holds(MANIFEST, 'fullBackupContent="@xml/backup_rules"', '"@xml/data_extraction_rules"');
     const rules = name => found(`android/app/src/main/res/xml/${name}.xml`, /<exclude (.+)\/>/g);
     const stored = rules('backup_rules');
-    assert(stored.includes('domain="database" path="."'));
+    assert.deepEqual(stored, ['domain="database" path="."', 'domain="sharedpref" path="."']);
     assert.deepEqual(rules('data_extraction_rules'), [...stored, ...stored]);
   });
   test('the simulator needs no certificate', () => lacks(ENTITLEMENTS, '<key>'));
