@@ -1,7 +1,7 @@
-import Animated, {FadeIn, SlideInDown, SlideInRight} from 'react-native-reanimated';
+import Animated, {FadeIn, FadeInDown, SlideInDown, SlideInRight} from 'react-native-reanimated';
 import {type EntranceProps, USUAL_DURATION} from './Entrance.types';
 
-const ENTRANCES = {bottom: SlideInDown, right: SlideInRight};
+const ENTRANCES = {bottom: SlideInDown, right: SlideInRight, below: FadeInDown};
 
 /** Comes in with a movement when it is first drawn. */
 export const Entrance = ({from, duration = USUAL_DURATION, ...props}: EntranceProps) => (

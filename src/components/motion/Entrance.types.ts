@@ -1,8 +1,11 @@
 import type {ViewProps} from 'react-native';
 
 export type EntranceProps = ViewProps & {
-  /** The edge from which it slides in; without one it only becomes visible. */
-  from?: 'bottom' | 'right';
+  /**
+   * The screen's edge from which it slides in, or "below", from where it rises a little while it
+   * becomes visible. Without one it only becomes visible.
+   */
+  from?: 'bottom' | 'right' | 'below';
   /** In milliseconds. */
   duration?: number;
 };

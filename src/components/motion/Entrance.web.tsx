@@ -16,5 +16,6 @@ export const Entrance = ({from, duration = USUAL_DURATION, style, ...props}: Ent
 const entering = StyleSheet.create({
   bottom: startingAt({transform: 'translateY(100vh)'}),
   right: startingAt({transform: 'translateX(100vw)'}),
+  below: startingAt({opacity: 0, transform: 'translateY(25px)'}),
   nowhere: startingAt({opacity: 0}),
 });

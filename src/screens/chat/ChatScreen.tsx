@@ -12,7 +12,6 @@ import {
   scaleSizeByHeight,
   statusBarHeight,
 } from '@/core/theme';
-import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
 import {useIsAIUserDisabled} from '@/hooks/tags';
 import type {ScreenProps} from '@/navigation/types';
 import {isAndroid} from '@/platform/device';
@@ -73,7 +72,7 @@ export const ChatScreen = ({route}: ScreenProps<'Chat'>) => {
 
   const afterSend = () => {
     if (!(isNewChat && chat.likedMe)) {
-      withLayoutAnimation(setHideSafeModeReminder)(true);
+      setHideSafeModeReminder(true);
     }
     list.current?.goToStart();
     if (isFlashMessage) {

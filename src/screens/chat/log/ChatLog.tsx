@@ -21,10 +21,12 @@ import type {Chat} from '../useChat';
 import {AIUserActivitySwitch} from './AIUserActivitySwitch';
 import {ChatUserInfoListFooter} from './ChatUserInfoListFooter';
 import {cardNeighbours} from './cardNeighbours';
+import {LogRow} from './LogRow';
 import {useHasPremiumBanner} from './useHasPremiumBanner';
 import {useHeight} from './useHeight';
 import {useIsSelfieInvited} from './useIsSelfieInvited';
 import {useItemAppeared} from './useItemAppeared';
+import {useNewcomers} from './useNewcomers';
 import {useOlderPages} from './useOlderPages';
 import {useTap} from './useTap';
 
@@ -61,6 +63,7 @@ export const ChatLog = ({
   const hasTurnCard = useIsTurnCardShown(user.id);
   const safeMode = useSafeMode({userId: user.id, messages, messagesIds, hideSafeModeReminder});
   const newest = messageAt(chat, 0);
+  const newcomers = useNewcomers(chat);
 
   const selfieInvitation = useIsSelfieInvited(chat, isAIUser) && (
     <SelfieDescription
@@ -76,7 +79,7 @@ export const ChatLog = ({
     const message = messages.get(tag);
     const isInvitedBelow = selfieInvitation && count > 1 && index === count - 1;
     return message ? (
-      <View onLayout={hasProfile ? measure : undefined}>
+      <LogRow tag={tag} isNewcomer={newcomers.has(tag)} onLayout={hasProfile ? measure : undefined}>
         <MessageItem
           message={message}
           name={user.name}
@@ -87,7 +90,7 @@ export const ChatLog = ({
           {...cardNeighbours({messages, messagesIds}, index, sendErrors)}
         />
         {isInvitedBelow && <View style={styles.invitation}>{selfieInvitation}</View>}
-      </View>
+      </LogRow>
     ) : null;
   };
 
