@@ -17,7 +17,10 @@ export const useChat = (id: string, given?: User) => {
   const user: Peer = {...known, ...given, id};
   const isAIUser = Boolean(user.isAi);
   const isOrvelChat = useIsOrvelChat().isOrvelChat(id);
-  const {messages, messagesIds, allMessagesLoaded} = useMessages(id, isOrvelChat);
+  const {messages, messagesIds, allMessagesLoaded, hasFailed, reload} = useMessages(
+    id,
+    isOrvelChat,
+  );
   const {safeModeEnabled, safeModeType} = useSafeModeState({userId: id});
   const isMyPartner = useIsMyPartner(id);
   const {isMatch, likedMe} = useStore(context.likes.store, state => ({
@@ -45,6 +48,8 @@ export const useChat = (id: string, given?: User) => {
     messages,
     messagesIds,
     allMessagesLoaded,
+    hasFailed,
+    reload,
     safeModeEnabled,
     safeModeType,
     ...flags,

@@ -21,6 +21,7 @@ import type {Chat} from '../useChat';
 import {AIUserActivitySwitch} from './AIUserActivitySwitch';
 import {ChatUserInfoListFooter} from './ChatUserInfoListFooter';
 import {cardNeighbours} from './cardNeighbours';
+import {LogOnItsWay} from './LogOnItsWay';
 import {LogRow} from './LogRow';
 import {useHasPremiumBanner} from './useHasPremiumBanner';
 import {useHeight} from './useHeight';
@@ -146,6 +147,9 @@ export const ChatLog = ({
         onViewableItemsChanged={isOrvelChat ? onItemAppeared : undefined}
         {...paging}
       />
+      {count === 0 && !chat.isEmptyChat && (
+        <LogOnItsWay hasFailed={chat.hasFailed} onRetry={chat.reload} />
+      )}
     </View>
   );
 };
