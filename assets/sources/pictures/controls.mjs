@@ -5,6 +5,8 @@ import {crown, spark} from '../things.mjs';
 
 const quiet = '#76767A';
 const alarm = '#FF3B30';
+/** Of bubbles and fields. */
+const paleEdge = '#E6E6EB';
 const on24 = drawing => picture(24, 24, drawing);
 const tick = color => line('M7.5 12.3L10.7 15.5L16.8 9.2', color, 2);
 
@@ -98,7 +100,7 @@ export default {
   'arrow-3': icon('arrow-right', {size: 14}),
   'arrow-4': picture(13, 8, line('M1.7 1.6L6.5 6.3L11.3 1.6', ink, 1.8)),
   'arrow-bottom': icon('chevron-down'),
-  'message-card-arrow': picture(17, 21, path('M1 21C3 14 5 7 2 1C9 4 14 12 16 21Z', white) + line('M1 21C3 14 5 7 2 1C9 4 14 12 16 21', ink, 1)),
+  'message-card-arrow': picture(17, 21, path('M1 21C3 14 5 7 2 1C9 4 14 12 16 21Z', white) + line('M2.5 15.5C3.7 10.4 4.2 5.4 2 1C7.5 3.4 11.8 8.9 14.4 15.5', paleEdge, 1)),
   star_1: picture(44, 44, spark(22, 22, 42, main)),
   star_2: picture(36, 36, spark(18, 18, 34, jonquil, 8) ),
   loading_spinner: spinner(24, 2.6),

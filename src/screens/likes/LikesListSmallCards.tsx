@@ -48,6 +48,9 @@ export const LikesListSmallCards = ({likes, scroll}: LikesListProps) => {
     !isLoading &&
     nextPage !== 'loading';
 
+  // The spinner of the very first rows stands in its place.
+  const isBannerFirst = rowsAboveBanner === 0 && (likesIds.length > 0 || !isLoading);
+
   const belowHeader = useAnimatedStyle(() => ({
     transform: [
       {translateY: LIKES_LIST_TOP - headerHeight * headerProgress(animatedScrollOffsetY.get())},
@@ -70,7 +73,7 @@ export const LikesListSmallCards = ({likes, scroll}: LikesListProps) => {
         ListHeaderComponent={
           <>
             {hasFailed && <LoadFailure onRetry={reload} />}
-            {rowsAboveBanner === 0 && <BannerGetMoreLikesSmall style={styles.bannerOnTop} />}
+            {isBannerFirst && <BannerGetMoreLikesSmall style={styles.bannerOnTop} />}
           </>
         }
         ListFooterComponent={

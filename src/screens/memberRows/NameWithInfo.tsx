@@ -7,6 +7,13 @@ import {formatVisitorUserFields} from '@/stores/profile/formatters';
 
 type NameWithInfoProps = {user: User; place: DisplayPlace; onPress: () => void};
 
+/** So that a line ends between two facts, and not inside "75 mi away". */
+const withWholeFacts = (facts: string) =>
+  facts
+    .split(' · ')
+    .map(fact => fact.replaceAll(' ', '\u00a0'))
+    .join(' · ');
+
 /** Takes the room that the buttons beside it leave. */
 export const NameWithInfo = ({user, place, onPress}: NameWithInfoProps) => {
   const facts = formatVisitorUserFields({...user, sexualOrientation: user['sexual-orientation']});
@@ -21,7 +28,7 @@ export const NameWithInfo = ({user, place, onPress}: NameWithInfoProps) => {
         </Pressable>
         <VerifiedBadge user={user} place={place} />
       </View>
-      {facts !== '' && <LabelText size="small" text={facts} style={styles.facts} />}
+      {facts !== '' && <LabelText size="small" text={withWholeFacts(facts)} style={styles.facts} />}
     </Pressable>
   );
 };

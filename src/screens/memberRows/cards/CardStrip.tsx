@@ -2,7 +2,7 @@ import {Fragment, type ReactNode, useLayoutEffect, useRef, useState} from 'react
 import {type NativeScrollEvent, type ScrollView, View} from 'react-native';
 import {createStyles, deviceWidth} from '@/core/theme';
 import {SidewaysScroller} from '@/platform/scroller/SidewaysScroller';
-import {cardGap, getCardSizeStyle, largeCardSize, sideInset, smallCardSize} from '../cardSizes';
+import {cardGap, getCardSizeStyle, sideInset, smallCardSize} from '../cardSizes';
 
 type CardStripProps<Card> = {
   userId: string;
@@ -33,9 +33,12 @@ export const CardStrip = <Card extends {kind: string; columnIndex: number}>({
   const scroller = useRef<ScrollView>(null);
   const offset = useRef(0);
   const [reached, setReached] = useState<{userId: string; count: number}>();
-  const drawnCount = reached?.userId === userId ? reached.count : cardsReached(0);
-
-  const firstKind = cards[0]?.kind;
+  const [first] = cards;
+  const firstKind = first?.kind;
+  const firstStep = getCardSizeStyle(rowIndex, first?.columnIndex ?? 0).width + cardGap;
+  // A match card comes later and slides in: until it is there, one more card shows at the right.
+  const firstReach = cardsReached(firstKind === 'match' ? firstStep : 0);
+  const drawnCount = reached?.userId === userId ? reached.count : firstReach;
   const shown = useRef({userId, firstKind});
   useLayoutEffect(() => {
     const before = shown.current;
@@ -47,13 +50,10 @@ export const CardStrip = <Card extends {kind: string; columnIndex: number}>({
       }
     } else if (before.firstKind !== firstKind) {
       // A new first card slides in from the left.
-      scroller.current?.scrollTo({
-        x: offset.current + largeCardSize.width + cardGap,
-        animated: false,
-      });
+      scroller.current?.scrollTo({x: offset.current + firstStep, animated: false});
       scroller.current?.scrollTo({x: 0, animated: true});
     }
-  }, [userId, firstKind]);
+  }, [userId, firstKind, firstStep]);
 
   const onScroll = ({nativeEvent}: {nativeEvent: NativeScrollEvent}) => {
     offset.current = nativeEvent.contentOffset.x;
