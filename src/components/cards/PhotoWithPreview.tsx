@@ -5,6 +5,7 @@ import {ActivityIndicatorLottie} from '@/components/indicators';
 import {TransitionView} from '@/components/motion/TransitionView';
 import {createStyles, scaleSizeByHeight} from '@/core/theme';
 import type {ImageAddress, MediaSource} from '@/core/utilities/getMediaSource';
+import {useIsLate} from '@/hooks/useIsLate';
 import {isBlurred, noPhotoImage, visibleSource} from './cardPhotos';
 import {SpicyPicOverlay} from './SpicyPicOverlay';
 
@@ -80,8 +81,12 @@ const Photo = (props: {source: ImageAddress; onLoadEnd?: () => void}) => (
   <Image {...props} cachePolicy="memory-disk" loading="eager" style={StyleSheet.absoluteFill} />
 );
 
+/** A photo that the device has is there by then, and neither waited for nor faded in. */
+const AT_ONCE = 150;
+
 const FadingPhoto = ({source, hasSpinner}: {source: ImageAddress; hasSpinner: boolean}) => {
-  const [isLoading, setIsLoading] = useState(true);
+  const [isAwaited, setIsAwaited] = useState(true);
+  const isLoading = useIsLate(AT_ONCE) && isAwaited;
   return (
     <>
       {isLoading && hasSpinner && <ActivityIndicatorLottie size="large" />}
@@ -93,7 +98,7 @@ const FadingPhoto = ({source, hasSpinner}: {source: ImageAddress; hasSpinner: bo
           transitionDuration: '400ms',
         }}
       >
-        <Photo source={source} onLoadEnd={() => setIsLoading(false)} />
+        <Photo source={source} onLoadEnd={() => setIsAwaited(false)} />
       </TransitionView>
     </>
   );

@@ -18,6 +18,8 @@ type PhotoGalleryItemProps = {
   hasChatWithUser: boolean;
   /** Which overlay a blurred photo gets. */
   variant: 'feed' | 'profile';
+  /** The gallery was opened by this photo: what its card shows stands here until it has come. */
+  isOpening?: boolean;
   controls: Controls;
   /** While it is zoomed in one finger moves the photo: the gallery neither pages nor closes. */
   onZoomChange: (isZoomed: boolean) => void;
@@ -30,10 +32,12 @@ export const PhotoGalleryItem = ({
   name,
   hasChatWithUser,
   variant,
+  isOpening,
   controls,
   onZoomChange,
 }: PhotoGalleryItemProps) => {
   const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const [hasCardPhoto, setHasCardPhoto] = useState(false);
   const [isZoomed, setZoomed] = useState(false);
   const isDoubleTap = useRef(false);
 
@@ -71,7 +75,18 @@ export const PhotoGalleryItem = ({
           style={StyleSheet.absoluteFill}
         />
       ) : null}
-      {status === 'loading' && !isVeiled && <ActivityIndicatorLottie size="large" isWhite />}
+      {status === 'loading' && isOpening && item && !item.isSpicy && (
+        <Image
+          source={variant === 'feed' ? item.feedScreenSource : item.source}
+          // The feed's is a high part of the photo, a list's nearly the whole: each lies where it will be.
+          contentFit={variant === 'feed' ? 'contain' : 'cover'}
+          style={[styles.whole, {aspectRatio: item.aspectRatio}]}
+          onLoad={() => setHasCardPhoto(true)}
+        />
+      )}
+      {status === 'loading' && !isVeiled && !hasCardPhoto && (
+        <ActivityIndicatorLottie size="large" isWhite />
+      )}
       {status === 'failed' ? (
         <PhotoFailure onReload={() => setStatus('loading')} />
       ) : (
@@ -103,5 +118,6 @@ export const PhotoGalleryItem = ({
 };
 
 const styles = createStyles({
+  whole: {width: '100%', maxHeight: '100%'},
   page: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '$black'},
 });

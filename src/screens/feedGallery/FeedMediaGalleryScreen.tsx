@@ -55,6 +55,7 @@ export const FeedMediaGalleryScreen = ({route, navigation}: ScreenProps<'FeedMed
           gender={user.gender}
           name={user.name}
           hasChatWithUser={hasChatWithUser}
+          isOpening={item.photo?.basename === basename}
           controls={controls}
           onZoomChange={setZoomed}
         />

@@ -65,6 +65,7 @@ export const MediaGalleryScreen = ({route, navigation}: ScreenProps<'MediaGaller
               gender={user.gender}
               name={user.name}
               hasChatWithUser={hasChatWithUser}
+              isOpening={item.photo?.basename === basename}
               controls={controls}
               onZoomChange={setZoomed}
             />
