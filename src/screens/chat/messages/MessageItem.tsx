@@ -8,9 +8,9 @@ import {createStyles, scaleSize} from '@/core/theme';
 import {getMessageDisplayDate} from '@/core/utilities/displayDates';
 import {useObservable} from '@/hooks/useObservable';
 import {useStore} from '@/hooks/useStore';
-import {lazyScreen} from '@/navigation/stacks/lazyScreen';
 import {context} from '@/stores/context';
 import type {ChatMessage} from '@/stores/messages/chatMessage';
+import {CardGameMessage} from '../cardGame/log/CardGameMessage';
 import {OrvelChatMessageItemWrapper} from '../channel/OrvelChatMessageItemWrapper';
 import {NotDeliveredButton} from './delivery/NotDeliveredButton';
 import {NotDeliveredLabel} from './delivery/NotDeliveredLabel';
@@ -50,11 +50,6 @@ const VIEWS: Partial<Record<MessageType, ComponentType<MessageViewProps>>> = {
   [MessageType.Disappeared]: DisappearedMessage,
   [MessageType.Deleted]: DeletedMessage,
 };
-
-const CardGameMessage = lazyScreen(
-  () => import('../cardGame/log/CardGameMessage').then(module => module.CardGameMessage),
-  () => null,
-);
 
 const useIsSelected = (tag: string) =>
   useObservable(
