@@ -1,6 +1,6 @@
 import {Image, View} from 'react-native';
 import {Text} from '@/components/texts';
-import {createStyles, deviceWidth, scaleSize} from '@/core/theme';
+import {createStyles, scaleSize} from '@/core/theme';
 import {images} from '@/resources/images';
 import type {DisappearTime} from '../cameraSettings';
 import {chosenTimeText, secondsText} from './disappearTimes';
@@ -23,10 +23,9 @@ export const TimeRow = ({time, isCurrent}: TimeRowProps) => {
 
 const styles = createStyles({
   row: {
-    width: deviceWidth / 2 - scaleSize(10),
-    alignSelf: 'flex-end',
     flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'center',
     gap: scaleSize(8),
   },
   other: {opacity: 0.25},

@@ -54,7 +54,8 @@ export const MemberNews = ({id, text, textStyle, isOnline, onReady, onPress}: Me
       </View>
       <Text
         allowFontScaling={false}
-        numberOfLines={2}
+        // Two sentences, and the first may need a second line for a long name.
+        numberOfLines={3}
         style={[contentStyles.text, contentStyles.middle, textStyle]}
       >
         {formatString(text, name)}

@@ -103,5 +103,12 @@ const styles = createStyles({
   cloud3: {top: height(196), right: -scaleSize(64)},
   dollarsSmall: {top: height(72), left: scaleSize(28)},
   dollarsMedium: {top: height(60), right: scaleSize(8)},
-  dollarsLarge: {bottom: -scaleSize(20), left: -scaleSize(16)},
+  // Whole, beside the link below the card.
+  dollarsLarge: {
+    bottom: -height(20),
+    left: 0,
+    width: height(64),
+    height: height(64),
+    resizeMode: 'contain',
+  },
 });
