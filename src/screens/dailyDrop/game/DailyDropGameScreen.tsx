@@ -3,8 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import Animated, {FadeInDown, FadeOutDown, LayoutAnimationConfig} from 'react-native-reanimated';
 import {HeaderCloseButton} from '@/components/buttons/HeaderCloseButton';
 import {ActivityIndicator} from '@/components/indicators';
-import {createStyles, HEADER_HEIGHT_WITH_INSET, topInset} from '@/core/theme';
-import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
+import {createStyles, HEADER_HEIGHT_WITH_INSET, scaleSizeByHeight, topInset} from '@/core/theme';
 import {useDailyDropConfig} from '@/hooks/useDailyDropConfig';
 import {useOnChange} from '@/hooks/useOnChange';
 import {useScreenEnd} from '@/hooks/useScreenEnd';
@@ -13,6 +12,7 @@ import {readDrawResult} from '@/services/dailyDrop/drawResult';
 import {DailyDropGameScreenState} from '@/services/dailyDrop/routing';
 import {isClaimOpen, PAST_THE_DRAW} from '@/services/dailyDrop/schedule';
 import {context} from '@/stores/context';
+import {Clouds} from '../kit/Clouds';
 import {DailyDropResultsContent} from '../results/DailyDropResultsContent';
 import {DailyDropWaitingContent} from '../waiting/DailyDropWaitingContent';
 import {CloudsBackground} from './CloudsBackground';
@@ -26,7 +26,7 @@ export const DailyDropGameScreen = ({route, navigation}: ScreenProps<'DailyDropG
   const {isOpen, dismiss} = useScreenEnd();
   const asked = route.params?.screenState ?? Waiting;
   const [state, setState] = useState(asked);
-  useOnChange(asked, () => withLayoutAnimation(setState)(asked));
+  useOnChange(asked, () => setState(asked));
 
   const [missedDraws, setMissedDraws] = useState(0);
 
@@ -48,6 +48,12 @@ export const DailyDropGameScreen = ({route, navigation}: ScreenProps<'DailyDropG
     // What shows leaves together with the screen, without a fade of its own.
     <LayoutAnimationConfig skipExiting>
       <View style={styles.screen}>
+        {/* It stays while the contents take turns. */}
+        {hasConfig && state === Results ? (
+          <Clouds top={scaleSizeByHeight(468)} />
+        ) : (
+          <CloudsBackground />
+        )}
         {hasConfig ? (
           <Animated.View
             key={state}
@@ -63,7 +69,6 @@ export const DailyDropGameScreen = ({route, navigation}: ScreenProps<'DailyDropG
           </Animated.View>
         ) : (
           <Animated.View key="loading" exiting={FadeOutDown} style={styles.fill}>
-            <CloudsBackground />
             <View style={styles.loading}>
               <ActivityIndicator size="large" />
             </View>

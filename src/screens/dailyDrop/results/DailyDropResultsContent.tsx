@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {DailyDropBenefit} from '@/api/enumerations';
 import {LabelText, TitleText} from '@/components/texts';
-import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
+import {bottomInset, createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {withLayoutAnimation} from '@/core/utilities/withLayoutAnimation';
 import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {useScreenEnd} from '@/hooks/useScreenEnd';
@@ -11,7 +11,6 @@ import {animations} from '@/resources/animations';
 import {strings} from '@/resources/strings';
 import {isCardScratched, saveCardScratchedTime} from '@/services/dailyDrop/cardScratchedTime';
 import {RulesLink} from '../game/RulesLink';
-import {Clouds} from '../kit/Clouds';
 import {DailyDropScreenHeader} from '../kit/DailyDropScreenHeader';
 import {useClaimEnd} from '../kit/phaseEnds';
 import {ResultButton} from './ResultButton';
@@ -55,9 +54,13 @@ export const DailyDropResultsContent = () => {
 
   return (
     <>
-      <Clouds top={scaleSizeByHeight(468)} />
       <DailyDropScreenHeader onClose={analytics.trackClose} />
-      <View style={styles.content}>
+      <ScrollView
+        // Before, a finger on the card scratches.
+        scrollEnabled={isScratched}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
         <TitleText text={strings['daily-drop-title']} style={styles.centred} />
         <LabelText text={strings['daily-drop-results-subtitle']} style={styles.selected} />
         <ResultCard
@@ -86,7 +89,7 @@ export const DailyDropResultsContent = () => {
           />
         )}
         <RulesLink onOpened={analytics.trackOpenRules} />
-      </View>
+      </ScrollView>
       {isScratched && isWinner && (
         <View style={styles.hearts}>
           <VectorAnimation
@@ -102,7 +105,7 @@ export const DailyDropResultsContent = () => {
 };
 
 const styles = createStyles({
-  content: {paddingHorizontal: scaleSize(22)},
+  content: {paddingHorizontal: scaleSize(22), paddingBottom: scaleSize(24) + bottomInset},
   centred: {textAlign: 'center'},
   selected: {
     marginTop: scaleSizeByHeight(8),

@@ -12,7 +12,6 @@ import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
 import {context} from '@/stores/context';
 import {InviteButton} from '../friends/InviteButton';
-import {CloudsBackground} from '../game/CloudsBackground';
 import {Pill} from '../game/Pill';
 import {RulesLink} from '../game/RulesLink';
 import {DailyDropScreenHeader} from '../kit/DailyDropScreenHeader';
@@ -44,7 +43,6 @@ export const DailyDropWaitingContent = ({onTimerFinished}: {onTimerFinished: () 
 
   return (
     <>
-      <CloudsBackground />
       <DailyDropScreenHeader onClose={analytics.trackClose} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Image source={images.dailyDropFlyingDollars()} style={styles.dollars} />
