@@ -32,10 +32,17 @@ export const companions = {
     242,
     groundWith(112, 128, 218, perfume, at(112, 130, person(veya), {scale: 1.02})) + at(138, 14, bubble(76, 44, ink, spark(26, 22, 22, jonquil) + spark(50, 22, 15, white))) + magic([[32, 60, 30], [198, 158, 22], [22, 150, 16]]),
   ),
+  // The button covers what lies below 340.
   'ai-users-switch': picture(
     358,
     470,
-    ground(179, 270, 350, perfume, {squeeze: 1.2}) + at(74, 70, photoPhone({...veya, eye: 'happy'}, 210, 420, lilacLight, at(22, 52, bubble(92, 42, main, words(16, 13, [58, 38], white, 6, 11))))) + face(cast.leo, 60, 200, 82, jonquil, {turn: -6}) + face(cast.ivy, 300, 316, 86, lilac, {turn: 6}) + magic([[46, 96, 36], [320, 150, 30], [326, 236, 16], [36, 300, 18]]),
+    ground(179, 200, 344, perfume, {squeeze: 0.94}) +
+      at(103, 48, photoPhone({...veya, eye: 'happy'}, 152, 288, lilacLight)) +
+      face(cast.leo, 58, 148, 84, jonquil, {turn: -6}) +
+      face(cast.ivy, 300, 254, 88, lilac, {turn: 6}) +
+      at(226, 92, bubble(104, 50, main, words(19, 16, [66, 44], white, 7, 13))) +
+      at(26, 232, bubble(98, 48, white, hearts([[33, 24, 22], [64, 24, 22, lavender]]), 'right')) +
+      magic([[76, 74, 32], [330, 176, 26], [276, 318, 16], [44, 208, 16]]),
   ),
   'premium-benefits/ai-user-chat': picture(
     375,
