@@ -118,25 +118,26 @@ const review = (name, ground) => {
   };
 };
 
-/** Veya's page behind the start-dating screen. The first frame is whole, for it stands until the screen is ready. */
+/** Veya's page behind the start-dating screen, wider than any phone so that it follows the height. The first frame is whole, for it stands until the screen is ready. */
 const veya = () => {
   const end = 90;
-  const [x, y] = [187, 392];
+  const [width, height] = [481, 812];
+  const [x, y] = [240, 392];
   const card = keys([0, [x, y]], [8, [x, y + 6], 'out'], [18, [x, y - 16], 'in'], [28, [x, y + 4], 'out'], [34, [x, y]]);
   const photo = 'M-86 -92H86A18 18 0 0 1 104 -74V106H-104V-74A18 18 0 0 1 -86 -92Z';
   return {
-    width: 375,
-    height: 812,
+    width,
+    height,
     seconds: 3,
     things: [
-      thing(box(0, 0, 375, 812, 0, lilacLight)),
+      thing(box(0, 0, width, height, 0, lilacLight)),
       ...[1000, 760, 540].map((size, i) => thing(heart(0, 0, 100, mix(lilacLight, perfume, 0.3 + i * 0.3)), {at: [x, y + 12], scale: keys([0, size], [30, size * 1.04], [60, size], [end, size]), turn: keys([0, -18 + i * 8], [end, -10 + i * 8])})),
       thing(box(-112, -154, 224, 312, 26, white) + words(-92, 126, [96], lilac, 10) + box(-104, -146, 208, 262, 20, '#F7B3CF'), {at: card}),
       thing('veya', {at: card, scale: 152, mask: shifted(photo)}),
       thing(at(0, 0, bubble(96, 46, main, words(18, 15, [60, 40], white, 6, 12))), {at: [x + 62, y - 176], scale: keys([20, 0, 'spring'], [34, 100]), show: [20, end]}),
       thing('check', {at: [x + 92, y + 138], scale: beat(36, end, 120, 30)}),
-      ...[[56, 300, 40], [322, 420, 34], [48, 500, 28], [318, 250, 30]].map(([sx, sy, size], i) => thing(i % 2 ? 'pinkSpark' : 'spark', {at: [sx, sy], scale: beat(14 + i * 12, end, size, 20)})),
-      ...Array.from({length: 8}, (_, i) => thing(signs[i % 5], flyOff([x - 90 + i * 26, y + 120], [30 + i * 45, 180 + (i % 3) * 50], 24 + i * 4, 36, 34 + (i % 3) * 12))),
+      ...[[109, 300, 40], [375, 420, 34], [101, 500, 28], [371, 250, 30]].map(([sx, sy, size], i) => thing(i % 2 ? 'pinkSpark' : 'spark', {at: [sx, sy], scale: beat(14 + i * 12, end, size, 20)})),
+      ...Array.from({length: 8}, (_, i) => thing(signs[i % 5], flyOff([x - 90 + i * 26, y + 120], [83 + i * 45, 180 + (i % 3) * 50], 24 + i * 4, 36, 34 + (i % 3) * 12))),
     ],
   };
 };
