@@ -18,6 +18,10 @@ const cash = (x, y, size, turn) => emoji('money-with-wings', x, y, size, {turn})
 const greenLetter = (x, y, width, turn = 0) =>
   envelope(x, y, width, {turn, color: main, letter: at(0, -26, box(-34, -20, 68, 46, 5, '#38C172') + circle(0, 0, 12, '#A1F5A8') + word('$', 0, 7, 20, '#1E7F48'))});
 
+/** A small cloud that floats, round on all sides and 100 wide. */
+const puff = (x, y, width, color) =>
+  at(x, y, path('M-30 18C-44 22 -54 8 -46 -3C-48 -16 -34 -24 -24 -18C-18 -32 6 -34 13 -21C25 -28 39 -19 37 -7C51 -4 52 14 38 17C31 28 16 29 8 22C-2 31 -22 30 -30 18Z', color), {scale: width / 100});
+
 /** A bank of clouds across the screen, solid below its edge; `edge` lists the tops of its rounds. */
 const bank = (edge, height, color, opacity) =>
   `<g opacity="${opacity}">${edge.map(([x, y, r]) => circle(x, y, r, color)).join('')}${path(`M0 ${edge[0][1]}${edge.map(([x, y]) => `L${x} ${y}`).join('')}L375 ${edge.at(-1)[1]}V${height}H0Z`, color)}</g>`;
@@ -31,7 +35,11 @@ export default {
   // Screens recolour this one, so it is a shape of one colour.
   'daily-drop/daily-drop-background': picture(375, 658, clouds(658)),
   'daily-drop/daily-drop-background-2': picture(375, 592, clouds(592) + cash(322, 44, 62, 10) + cash(48, 40, 54, -10) + coin(190, 40, 34, 12) + confetti(scatter(77), 24, 375, 230, [main, jonquil, lavender, gold])),
-  'daily-drop/daily-drop-flying-dollars': picture(240, 130, cloud(120, 96, 190, lilacLight) + cash(120, 58, 104, 0) + cash(42, 66, 66, -16) + cash(200, 62, 70, 14) + sparks([[78, 22, 22], [170, 20, 16, main]])),
+  'daily-drop/daily-drop-flying-dollars': picture(
+    240,
+    130,
+    puff(66, 100, 84, white) + puff(176, 100, 84, white) + puff(122, 88, 132, perfume) + cash(120, 54, 100, 0) + cash(42, 62, 66, -16) + cash(199, 60, 70, 14) + sparks([[78, 22, 22], [168, 18, 16, main]]),
+  ),
   'daily-drop/prize-bag': prize(78, 84, emoji('money-bag', 39, 42, 84)),
   'daily-drop/prize-cup': prize(104, 110, emoji('trophy', 52, 56, 106) + heart(52, 40, 24, white, -8)),
   'daily-drop/prize-envelope': prize(78, 84, greenLetter(39, 50, 70)),
