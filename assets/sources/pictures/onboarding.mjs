@@ -118,10 +118,19 @@ export const steps = {
   ),
   'onboarding/app-experience-woman-second-new': secondStep(false),
   'white-listing/app-experience-woman-second-white-listing': secondStep(true),
+  // The button lies between 540 and 720, by the phone's height.
   'onboarding/agree-and-continue': tall(
     781,
     [lilacLight, perfume],
-    glow(187, 430, 230, white, 0.9) + hill(375, 781, 480, lavender) + at(88, 456, person({...cast.zoe, eye: 'wink', top: 'tee', color: ink}), {scale: 1.22}) + at(296, 458, person({...cast.sam, color: white}), {scale: 1.22}) + at(190, 464, person({...cast.mia, mouth: 'grin'}), {scale: 1.4}) + path('M0 612C90 586 290 586 375 612V781H0Z', main) + hearts([[60, 296, 44, main, -14], [322, 284, 36, lavender, 14], [190, 278, 26, '#F08CB4', 6]]) + sparks([[126, 322, 30], [254, 332, 22, main], [350, 386, 20], [24, 396, 20]]),
+    glow(187, 380, 220, white, 0.9) +
+      hill(375, 781, 426, lavender) +
+      at(76, 408, person({...cast.zoe, eye: 'wink', top: 'tee', color: ink}), {scale: 1.08}) +
+      at(302, 408, person({...cast.sam, color: white}), {scale: 1.08}) +
+      at(189, 410, person({...cast.mia, mouth: 'grin'}), {scale: 1.24}) +
+      path('M0 518C90 494 290 494 375 518V781H0Z', main) +
+      hill(375, 781, 610, perfume) +
+      hearts([[54, 292, 40, main, -14], [326, 288, 34, lavender, 14], [190, 292, 24, '#F08CB4', 6]]) +
+      sparks([[122, 314, 26], [258, 312, 20, main], [356, 348, 18], [18, 354, 18]]),
   ),
   'onboarding/are-you-ready': tall(
     815,
