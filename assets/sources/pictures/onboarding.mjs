@@ -137,10 +137,27 @@ export const steps = {
     ['#F7D6E6', lavender],
     glow(187, 470, 240, white, 0.9) + [430, 320].map((size, i) => heart(187, 470, size, main, -16 + i * 8, {opacity: 0.1})).join('') + at(187, 500, person({...cast.veya, eye: 'wink', color: ink}), {scale: 2.3}) + path('M0 760C90 736 290 736 375 760V815H0Z', ink) + at(24, 338, bubble(108, 56, main, words(20, 17, [68, 44], white, 7, 14))) + sparks([[316, 330, 42, jonquil], [348, 404, 22, white], [52, 470, 28, white], [330, 560, 22, jonquil]]),
   ),
+  // The button lies between 600 and 780, by the phone's height.
   'onboarding/let-mingling-begin': tall(
     815,
     [lilacLight, perfume],
-    print(cast.ivy, 76, 412, 104, 140, jonquil, {turn: -9}) + print(cast.max, 300, 392, 104, 140, lilac, {turn: 9}) + print(cast.nia, 188, 360, 112, 150, '#F7B3CF', {turn: 1}) + print(cast.leo, 108, 580, 116, 156, mint, {turn: 6}) + print(cast.mia, 266, 572, 120, 160, perfume, {turn: -6}) + badge(166, 650, 40, main, 'check') + badge(328, 320, 36, main, 'plus') + hearts([[342, 500, 34, main, 12], [34, 520, 28, lavender, -14]]) + emoji('party-popper', 190, 486, 76) + sparks([[352, 590, 24], [28, 320, 24, main], [34, 668, 22, white], [340, 676, 30]]),
+    hill(375, 815, 552, lavender) +
+      hill(375, 815, 674, perfume) +
+      at(
+        11,
+        27,
+        print(cast.ivy, 66, 380, 96, 128, jonquil, {turn: -9}) +
+          print(cast.max, 310, 368, 96, 128, lilac, {turn: 9}) +
+          print(cast.nia, 188, 347, 106, 142, '#F7B3CF', {turn: 1}) +
+          print(cast.leo, 112, 520, 104, 138, mint, {turn: 6}) +
+          print(cast.mia, 264, 515, 104, 138, perfume, {turn: -6}) +
+          badge(164, 578, 38, main, 'check') +
+          badge(336, 304, 36, main, 'plus') +
+          hearts([[348, 468, 32, main, 12], [30, 478, 28, lavender, -14]]) +
+          emoji('party-popper', 188, 450, 70) +
+          sparks([[346, 556, 26], [36, 292, 24, main], [34, 566, 20, white]]),
+        {scale: 0.94},
+      ),
   ),
   'onboarding/girls-photos': picture(
     375,
