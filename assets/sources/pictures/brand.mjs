@@ -1,9 +1,18 @@
 import {emoji} from '../emoji.mjs';
 import {rabbitHole} from '../films.mjs';
 import {word} from '../letters.mjs';
-import {at, box, circle, glow, gradient, ink, jonquil, lavender, lilac, lilacLight, line, main, mist, path, perfume, picture, scatter, white} from '../paint.mjs';
+import {at, box, circle, clip, glow, gradient, ink, jonquil, lavender, lilac, lilacLight, line, main, mist, path, perfume, picture, scatter, shade, white} from '../paint.mjs';
 import {cast, person} from '../people.mjs';
 import {confetti, envelope, ground, heart, mark, padlock, plane, sparks} from '../things.mjs';
+
+/** An open laptop, 108 wide about its middle; `screen` is drawn 76 by 52 about 0,0. */
+const laptop = screen =>
+  box(-44, -32, 88, 66, 8, ink) +
+  clip('<rect x="-38" y="-26" width="76" height="52" rx="4"/>', screen) +
+  path('M-43 31H43L54 51H-54Z', perfume) +
+  path('M-37 34H37L41 42H-41Z', lavender) +
+  path('M-12 45H12L13.5 49H-13.5Z', lavender) +
+  path('M-54 51H54C55 55 53 57 50 57H-50C-53 57 -55 55 -54 51Z', shade(lavender, 0.1));
 
 const arc = (from, to, color) => {
   const point = degrees => {
@@ -68,7 +77,7 @@ export const students = {
   'students/start-screen/start-screen-laptop': picture(
     117,
     158,
-    emoji('laptop', 74, 92, 128, {turn: 8}) + heart(73, 68, 30, main, 8) + sparks([[20, 30, 22, main], [44, 148, 14, lavender]]),
+    at(60, 80, laptop(box(-38, -26, 76, 52, 0, jonquil) + at(0, -3, person({...cast.nia, color: main}), {scale: 0.34})), {scale: 0.97, turn: 7}) + heart(99, 26, 30, main, 10) + sparks([[24, 26, 22, main], [26, 146, 14, lavender]]),
   ),
   'students/start-screen/start-screen-heart': picture(
     103,
