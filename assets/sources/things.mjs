@@ -166,3 +166,22 @@ export const gift = (x, y, size, color = main, band = jonquil, turn = 0) =>
       circle(0, -36, 6, shade(band, 0.15)),
     {scale: size / 100, turn},
   );
+
+export const glassPath = 'M-62 -96H62C62 -50 14 -26 14 0C14 26 62 50 62 96H-62C-62 50 -14 26 -14 0C-14 -26 -62 -50 -62 -96Z';
+export const sandColor = '#F4A6C4';
+/** The two boards between which the glass stands. */
+export const glassFrame = color => box(-76, -110, 152, 18, 9, color) + box(-76, 92, 152, 18, 9, color);
+
+/** A sand glass that is half through, as high as its size. */
+export const hourglass = (x, y, size, {turn = 0, color = main, sand = sandColor} = {}) =>
+  at(
+    x,
+    y,
+    path(glassPath, white) +
+      path('M-41 -50H41C30 -30 12 -20 9 0H-9C-12 -20 -30 -30 -41 -50Z', sand) +
+      path('M-54 92C-50 62 -20 50 0 42C20 50 50 62 54 92Z', sand) +
+      line('M0 0V46', sand, 7) +
+      path(glassPath, 'none', {stroke: color, 'stroke-width': 9}) +
+      glassFrame(color),
+    {scale: size / 220, turn},
+  );

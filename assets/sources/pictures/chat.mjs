@@ -4,7 +4,7 @@ import {word} from '../letters.mjs';
 import {at, box, circle, gold, gradient, ink, jonquil, lavender, lilac, lilacLight, line, main, mint, path, perfume, picture, shade, sky, white} from '../paint.mjs';
 import {cast, person} from '../people.mjs';
 import {face, print, selfieArm} from '../scenes.mjs';
-import {badge, bolt, bubble, flame, ground, groundWith, heart, hearts, shield, sparks, words} from '../things.mjs';
+import {badge, bolt, bubble, flame, ground, groundWith, heart, hearts, hourglass, shield, sparks, words} from '../things.mjs';
 
 const tick = x => line(`M${x} 4.8L${x + 2.7} 7.6L${x + 7.4} 1.6`, '#9A9AA0', 1.5);
 
@@ -88,7 +88,7 @@ export const chatScenes = {
   'wait-for-answer-female': picture(
     217,
     227,
-    groundWith(108, 118, 206, perfume, at(108, 124, person({...cast.mia, eye: 'down', tilt: -5}), {scale: 0.92})) + at(118, 14, bubble(88, 46, main, [24, 44, 64].map(x => circle(x, 23, 6, white)).join(''))) + emoji('hourglass-not-done', 34, 62, 52, {turn: -10}) + sparks([[196, 168, 20], [20, 134, 14, main]]),
+    groundWith(108, 118, 206, perfume, at(108, 124, person({...cast.mia, eye: 'down', tilt: -5}), {scale: 0.92})) + at(118, 14, bubble(88, 46, main, [24, 44, 64].map(x => circle(x, 23, 6, white)).join(''))) + hourglass(34, 62, 58, {turn: -10}) + sparks([[196, 168, 20], [20, 134, 14, main]]),
   ),
   'last-free-message': picture(
     217,

@@ -2,7 +2,7 @@ import {emoji} from '../emoji.mjs';
 import {at, box, circle, clip, gold, gradient, ink, jonquil, lavender, lilac, lilacLight, line, main, mint, mist, perfume, picture, scatter, sky, white} from '../paint.mjs';
 import {cast, person, portrait} from '../people.mjs';
 import {face, photoPhone, print} from '../scenes.mjs';
-import {badge, bubble, cloud, confetti, ground, groundWith, heart, hearts, spark, sparks, words} from '../things.mjs';
+import {badge, bubble, cloud, confetti, ground, groundWith, heart, hearts, hourglass, spark, sparks, words} from '../things.mjs';
 
 const {veya} = cast;
 
@@ -60,7 +60,7 @@ const waitingRoom = isCalm =>
     375,
     812,
     (() => {
-      const [near, far, accent] = isCalm ? ['#EAF4FF', '#BFDDFB', sky] : [mist, perfume, main];
+      const [near, far, accent, sand] = isCalm ? ['#EAF4FF', '#BFDDFB', sky, '#BFDDFB'] : [mist, perfume, main];
       const day = gradient([[0, white], [0.4, near], [1, far]]);
       const looks = isCalm ? {top: 'tee', color: white} : {};
       return [
@@ -70,7 +70,7 @@ const waitingRoom = isCalm =>
         print({...cast.kai}, 300, 460, 112, 152, isCalm ? '#DCEBFF' : jonquil, {turn: 10}),
         print({...cast.nia, ...looks}, 190, 540, 138, 186, isCalm ? sky : '#F7B3CF', {turn: 1}),
         badge(252, 626, 46, accent, 'check'),
-        emoji('hourglass-not-done', 316, 582, 70, {turn: 10}),
+        hourglass(320, 600, 78, {turn: 10, color: accent, sand}),
         hearts([[40, 384, 32, accent, -14], [334, 364, 24, lavender, 12]]),
         sparks([[196, 410, 30], [48, 616, 22, accent], [344, 660, 18, white]]),
       ].join('');
@@ -81,14 +81,14 @@ const status = (who, isWoman) =>
   picture(
     375,
     436,
-    groundWith(187, 210, 360, perfume, at(187, 204, person(who), {scale: 1.44}), {flip: !isWoman}) + at(24, 52, bubble(110, 58, main, [32, 55, 78].map(x => circle(x, 29, 7, white)).join(''))) + emoji('hourglass-not-done', 314, 112, 84, {turn: 8}) + sparks([[58, 190, 30], [330, 236, 22, main], [286, 40, 18, lavender]]),
+    groundWith(187, 210, 360, perfume, at(187, 204, person(who), {scale: 1.44}), {flip: !isWoman}) + at(24, 52, bubble(110, 58, main, [32, 55, 78].map(x => circle(x, 29, 7, white)).join(''))) + hourglass(314, 112, 92, {turn: 8}) + sparks([[58, 190, 30], [330, 236, 22, main], [286, 40, 18, lavender]]),
   );
 
 const check = isCalm =>
   picture(
     260,
     210,
-    ground(130, 106, 252, isCalm ? '#DCEBFF' : perfume) + at(88, 24, box(0, 0, 96, 150, 16, white) + at(14, 14, portrait({...cast.zoe, ...(isCalm ? {color: sky} : {})}, 68, 72, isCalm ? mint : lilac, {corner: 10})) + words(14, 100, [68, 50], isCalm ? '#BFDDFB' : lilac, 7, 14), {turn: -4}) + at(174, 136, circle(0, 0, 30, white, {'fill-opacity': 0.5, stroke: isCalm ? sky : main, 'stroke-width': 8}) + line('M23 23L44 44', isCalm ? sky : main, 12)) + emoji('hourglass-not-done', 58, 74, 52, {turn: -10}) + sparks([[214, 48, 24], [42, 158, 18, main]]),
+    ground(130, 106, 252, isCalm ? '#DCEBFF' : perfume) + at(88, 24, box(0, 0, 96, 150, 16, white) + at(14, 14, portrait({...cast.zoe, ...(isCalm ? {color: sky} : {})}, 68, 72, isCalm ? mint : lilac, {corner: 10})) + words(14, 100, [68, 50], isCalm ? '#BFDDFB' : lilac, 7, 14), {turn: -4}) + at(174, 136, circle(0, 0, 30, white, {'fill-opacity': 0.5, stroke: isCalm ? sky : main, 'stroke-width': 8}) + line('M23 23L44 44', isCalm ? sky : main, 12)) + hourglass(56, 74, 58, isCalm ? {turn: -10, color: sky, sand: '#BFDDFB'} : {turn: -10}) + sparks([[214, 48, 24], [42, 158, 18, main]]),
   );
 
 export const waitingList = {
