@@ -9,19 +9,21 @@ const {veya} = cast;
 /** Where Veya is shown, small sparks say that she is not a person. */
 const magic = places => sparks(places.map(([x, y, size], i) => [x, y, size, [jonquil, white, main][i % 3]]));
 
-const veyaPhoto = (width, height, look, ground, more) => {
+const veyaCard = (width, height, look, ground, more) => {
   const light = gradient([[0, ground[0]], [1, ground[1]]], [0, 0, 1, 1]);
-  return picture(
-    width,
-    height,
-    light.definition + clip(`<rect width="${width}" height="${height}" rx="15"/>`, box(0, 0, width, height, 0, light.fill) + more + at(width / 2, height * 0.47, person({...veya, ...look}), {scale: width / 130})) + magic([[width * 0.16, height * 0.12, width * 0.14], [width * 0.86, height * 0.26, width * 0.09]]),
-  );
+  return light.definition + clip(`<rect width="${width}" height="${height}" rx="15"/>`, box(0, 0, width, height, 0, light.fill) + more + at(width / 2, height * 0.47, person({...veya, ...look}), {scale: width / 130})) + magic([[width * 0.16, height * 0.12, width * 0.14], [width * 0.86, height * 0.26, width * 0.09]]);
 };
+const veyaPhoto = (width, height, ...card) => picture(width, height, veyaCard(width, height, ...card));
 
 export const companions = {
   'veya-photo-1': veyaPhoto(127, 192, {eye: 'wink', tilt: -6, color: main}, [lilacLight, lavender], circle(100, 60, 40, white, {opacity: 0.3})),
   'veya-photo-2': veyaPhoto(167, 252, {}, ['#F7B3CF', main], circle(84, 110, 74, white, {opacity: 0.25})),
-  'veya-photo-3': veyaPhoto(127, 192, {eye: 'happy', mouth: 'grin', tilt: 6, top: 'jacket', color: ink}, [jonquil, perfume], circle(28, 70, 44, white, {opacity: 0.35})),
+  // It hangs over the screen's right edge: the card keeps to the part that is seen.
+  'veya-photo-3': picture(
+    127,
+    192,
+    at(0, 50, veyaCard(86, 116, {eye: 'happy', mouth: 'grin', tilt: 6, top: 'jacket', color: ink}, [jonquil, perfume], circle(20, 44, 32, white, {opacity: 0.35}))) + heart(30, 34, 20, main, -30) + spark(104, 140, 20, gold),
+  ),
   'ai-user-message-modal': picture(
     186,
     274,
