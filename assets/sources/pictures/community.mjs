@@ -1,5 +1,5 @@
 import {emoji} from '../emoji.mjs';
-import {at, box, circle, clip, gold, gradient, ink, jonquil, lavender, lilac, lilacLight, line, main, mint, mist, perfume, picture, scatter, sky, white} from '../paint.mjs';
+import {at, box, circle, clip, gold, gradient, ink, jonquil, lavender, lilac, lilacLight, line, main, mint, mist, path, perfume, picture, scatter, sky, white} from '../paint.mjs';
 import {cast, person, portrait} from '../people.mjs';
 import {face, photoPhone, print} from '../scenes.mjs';
 import {badge, bubble, cloud, confetti, ground, groundWith, heart, hearts, hourglass, spark, sparks, words} from '../things.mjs';
@@ -79,6 +79,13 @@ const waitingRoom = isCalm =>
     })(),
   );
 
+/** A firework's burst, 200 across: petals round a heart, with a dot beyond each. */
+const burst = (x, y, size, color, second) => {
+  const petal = (fill, dot) => path('M0 -36C6 -46 15 -68 10 -78C6 -86 -6 -86 -10 -78C-15 -68 -6 -46 0 -36Z', fill) + circle(0, -97, 6, dot);
+  const petals = Array.from({length: 10}, (_, i) => at(0, 0, i % 2 ? petal(second, color) : petal(color, second), {turn: i * 36}));
+  return at(x, y, petals.join('') + heart(0, 1, 52, color), {scale: size / 100});
+};
+
 const status = (who, isWoman) =>
   picture(
     375,
@@ -108,20 +115,16 @@ export const waitingList = {
   'white-listing/profile-check-in-progress-light-white-listing': check(true),
   'you-are-in-men-1': strip([cast.leo, cast.kai, cast.max, cast.sam], [perfume, jonquil, lilac, lilacLight]),
   'you-are-in-men-2': strip([cast.raj, {...cast.ash, hairColor: '#F2C14E'}, {...cast.leo, hairColor: '#20141C', skin: 'brown', color: main}, {...cast.max, hairColor: '#3A2218', skin: 'tan', color: white}], ['#F7B3CF', lavender, perfume, jonquil]),
+  // It lies over a screen for a moment: beside the title, at the photos' edges and above the button.
   firework: picture(
     375,
     812,
     (() => {
       const random = scatter(33);
-      // Over the strips of photos and not over the texts above and below them.
-      const flakes = at(0, 206, confetti(random, 44, 375, 224, [main, gold, lavender, lilac, mint]));
-      const burst = (x, y, size, color) =>
-        Array.from({length: 14}, (_, i) => {
-          const turn = (i / 14) * Math.PI * 2;
-          const reach = (from, to) => `${(x + Math.cos(turn) * size * from).toFixed(1)} ${(y + Math.sin(turn) * size * to).toFixed(1)}`;
-          return line(`M${reach(0.45, 0.45)}L${reach(0.82, 0.82)}`, color, 3.4) + circle(...reach(1, 1).split(' '), 3.4, color);
-        }).join('') + heart(x, y, size * 0.42, color);
-      return burst(62, 268, 56, main) + burst(308, 256, 48, lavender) + burst(316, 380, 48, main) + burst(60, 390, 42, gold) + flakes;
+      const papers = [[214, 234, 14], [346, 374, 16], [622, 690, 18]].map(([top, bottom, count]) =>
+        at(0, top, confetti(random, count, 375, bottom - top, [main, gold, lavender, lilac, mint])),
+      );
+      return papers.join('') + burst(46, 66, 34, main, gold) + burst(328, 68, 32, lavender, main) + burst(188, 656, 36, main, lavender) + burst(60, 662, 29, gold, main) + burst(318, 658, 32, lavender, gold);
     })(),
   ),
 };
