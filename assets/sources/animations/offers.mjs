@@ -1,8 +1,8 @@
 import {emoji} from '../emoji.mjs';
 import {keys, thing} from '../lottie.mjs';
 import {word} from '../letters.mjs';
-import {at, box, circle, gold, ink, jonquil, line, main, mist, path, perfume, scatter, white} from '../paint.mjs';
-import {crown} from '../things.mjs';
+import {at, box, circle, gold, ink, jonquil, lavender, line, main, oval, path, perfume, scatter, white} from '../paint.mjs';
+import {crown, glassFrame, glassPath, sandColor} from '../things.mjs';
 import {beat, bob, flyOff, sway} from './motion.mjs';
 import {paperColors} from './parts.mjs';
 
@@ -30,23 +30,21 @@ export const fallingPaper = (seed, count, width, height, end) => {
   });
 };
 
-/** "Time left:" and the timer lie on the middle, so it is an empty plate; the glass stands on its edge. */
+/** "Time left:" and the timer lie on the middle, almost as wide as the screen: the ground bears them without a frame. */
 const sandClock = () => {
   const end = 120;
-  const glass = 'M-62 -96H62C62 -50 14 -26 14 0C14 26 62 50 62 96H-62C-62 50 -14 26 -14 0C-14 -26 -62 -50 -62 -96Z';
-  const sand = '#F4A6C4';
-  const [x, y, size] = [187, 55, 46];
+  const [x, y, size] = [187, 56, 46];
   const part = (wide, high) => [(wide * size) / 100, (high * size) / 100];
   return base([
-    thing(box(-182, -74, 364, 148, 26, mist, {stroke: perfume, 'stroke-width': 3}), {at: [187, 180]}),
-    thing(path(glass, white, {stroke: main, 'stroke-width': 6}), {at: [x, y], scale: size}),
-    thing(path('M-50 -60H50C44 -34 12 -22 9 0H-9C-12 -22 -44 -34 -50 -60Z', sand), {at: [x, y], scale: keys([0, part(100, 100), 'linear'], [96, part(62, 30)], [end, part(100, 100)])}),
-    thing(path('M-58 0C-50 -26 -16 -34 0 -40C16 -34 50 -26 58 0Z', sand), {at: [x, y + 42], scale: keys([0, part(96, 50), 'linear'], [96, part(96, 140)], [end, part(96, 50)])}),
-    thing(line('M0 2V70', sand, 6, {'stroke-dasharray': '2 10'}), {at: keys([0, [x, y - 1], 'linear'], [end, [x, y + 4]]), scale: size, opacity: keys([0, 100], [94, 100, 'linear'], [100, 0], [end - 6, 0, 'linear'], [end, 100])}),
-    thing(box(-76, -110, 152, 18, 9, main) + box(-76, 92, 152, 18, 9, main), {at: [x, y], scale: size}),
-    thing('coin', {at: bob(96, 68, 8, end), scale: 74, turn: sway(10, end)}),
-    thing('coin', {at: bob(246, 292, -8, end), scale: 84, turn: sway(-10, end)}),
-    thing('spark', {at: [280, 68], scale: beat(40, end, 34, 16)}),
+    thing(oval(0, 0, 50, 6, lavender), {at: [x, 107]}),
+    thing(path(glassPath, white, {stroke: main, 'stroke-width': 6}), {at: [x, y], scale: size}),
+    thing(path('M-50 -60H50C44 -34 12 -22 9 0H-9C-12 -22 -44 -34 -50 -60Z', sandColor), {at: [x, y], scale: keys([0, part(100, 100), 'linear'], [96, part(62, 30)], [end, part(100, 100)])}),
+    thing(path('M-58 0C-50 -26 -16 -34 0 -40C16 -34 50 -26 58 0Z', sandColor), {at: [x, y + 42], scale: keys([0, part(96, 50), 'linear'], [96, part(96, 140)], [end, part(96, 50)])}),
+    thing(line('M0 2V70', sandColor, 6, {'stroke-dasharray': '2 10'}), {at: keys([0, [x, y - 1], 'linear'], [end, [x, y + 4]]), scale: size, opacity: keys([0, 100], [94, 100, 'linear'], [100, 0], [end - 6, 0, 'linear'], [end, 100])}),
+    thing(glassFrame(main), {at: [x, y], scale: size}),
+    thing('coin', {at: bob(92, 72, 8, end), scale: 74, turn: sway(10, end)}),
+    thing('coin', {at: bob(246, 294, -8, end), scale: 84, turn: sway(-10, end)}),
+    thing('spark', {at: [284, 78], scale: beat(40, end, 34, 16)}),
     thing('pinkSpark', {at: [116, 288], scale: beat(70, end, 24, 12)}),
   ], 4, 360);
 };
