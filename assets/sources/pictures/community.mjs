@@ -97,7 +97,7 @@ const check = isCalm =>
   picture(
     260,
     210,
-    ground(130, 106, 252, isCalm ? '#DCEBFF' : perfume) + at(88, 24, box(0, 0, 96, 150, 16, white) + at(14, 14, portrait({...cast.zoe, ...(isCalm ? {color: sky} : {})}, 68, 72, isCalm ? mint : lilac, {corner: 10})) + words(14, 100, [68, 50], isCalm ? '#BFDDFB' : lilac, 7, 14), {turn: -4}) + at(174, 136, circle(0, 0, 30, white, {'fill-opacity': 0.5, stroke: isCalm ? sky : main, 'stroke-width': 8}) + line('M23 23L44 44', isCalm ? sky : main, 12)) + hourglass(56, 74, 58, isCalm ? {turn: -10, color: sky, sand: '#BFDDFB'} : {turn: -10}) + sparks([[214, 48, 24], [42, 158, 18, main]]),
+    ground(130, 106, 252, isCalm ? '#DCEBFF' : perfume) + at(88, 24, box(0, 0, 96, 150, 16, white) + at(14, 14, portrait({...cast.zoe, ...(isCalm ? {color: sky} : {})}, 68, 72, isCalm ? mint : lilac, {corner: 10, zoom: 0.85})) + words(14, 100, [68, 50], isCalm ? '#BFDDFB' : lilac, 7, 14), {turn: -4}) + at(174, 136, circle(0, 0, 30, white, {'fill-opacity': 0.5, stroke: isCalm ? sky : main, 'stroke-width': 8}) + line('M23 23L44 44', isCalm ? sky : main, 12)) + hourglass(56, 74, 58, isCalm ? {turn: -10, color: sky, sand: '#BFDDFB'} : {turn: -10}) + sparks([[214, 48, 24], [42, 158, 18, main]]),
   );
 
 export const waitingList = {
