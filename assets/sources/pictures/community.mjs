@@ -121,10 +121,10 @@ export const waitingList = {
     812,
     (() => {
       const random = scatter(33);
-      const papers = [[214, 234, 14], [346, 374, 16], [622, 690, 18]].map(([top, bottom, count]) =>
+      const papers = [[214, 234, 14], [346, 374, 16], [634, 694, 18]].map(([top, bottom, count]) =>
         at(0, top, confetti(random, count, 375, bottom - top, [main, gold, lavender, lilac, mint])),
       );
-      return papers.join('') + burst(46, 66, 34, main, gold) + burst(328, 68, 32, lavender, main) + burst(188, 656, 36, main, lavender) + burst(60, 662, 29, gold, main) + burst(318, 658, 32, lavender, gold);
+      return papers.join('') + burst(46, 66, 34, main, gold) + burst(328, 68, 32, lavender, main) + burst(188, 667, 32, main, lavender) + burst(60, 669, 27, gold, main) + burst(318, 666, 30, lavender, gold);
     })(),
   ),
 };

@@ -145,7 +145,7 @@ export const steps = {
       hill(375, 815, 674, perfume) +
       at(
         11,
-        27,
+        19,
         print(cast.ivy, 66, 380, 96, 128, jonquil, {turn: -9}) +
           print(cast.max, 310, 368, 96, 128, lilac, {turn: 9}) +
           print(cast.nia, 188, 347, 106, 142, '#F7B3CF', {turn: 1}) +
