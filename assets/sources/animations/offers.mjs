@@ -1,7 +1,7 @@
 import {emoji} from '../emoji.mjs';
 import {keys, thing} from '../lottie.mjs';
 import {word} from '../letters.mjs';
-import {at, box, circle, gold, ink, jonquil, lavender, line, main, oval, path, perfume, scatter, white} from '../paint.mjs';
+import {at, box, circle, gold, ink, jonquil, lavender, line, main, oval, path, scatter, white} from '../paint.mjs';
 import {crown, glassFrame, glassPath, sandColor} from '../things.mjs';
 import {beat, bob, flyOff, sway} from './motion.mjs';
 import {paperColors} from './parts.mjs';

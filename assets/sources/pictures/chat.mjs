@@ -1,4 +1,3 @@
-import {emoji} from '../emoji.mjs';
 import {glyph, icon, lineWidth} from '../icons.mjs';
 import {word} from '../letters.mjs';
 import {at, box, circle, gold, gradient, ink, jonquil, lavender, lilac, lilacLight, line, main, mint, path, perfume, picture, shade, sky, white} from '../paint.mjs';
