@@ -174,7 +174,12 @@ export default {
     seconds: 2.8,
     things: [
       ...[[30, 60, 190, -18], [316, 150, 230, 16], [40, 400, 210, 12], [310, 420, 150, -14]].map(([x, y, size, turn], i) => thing(heart(0, 0, 100, i % 2 ? lilacLight : '#F9EEFB'), {at: [x, y], scale: beat(6 + i * 6, 84, size, 20), turn})),
-      ...rising(343, 460, 14, 2.8, 99),
+      // They burst from behind the two faces and stay above the words.
+      ...Array.from({length: 12}, (_, i) => {
+        const turn = (i / 11) * Math.PI;
+        const to = [Math.round(171 - Math.cos(turn) * 142), Math.round(112 - Math.sin(turn) * 84)];
+        return thing(signs[i % signs.length], {...flyOff([171, 100], to, 10 + (i % 4) * 9, 42, 26 + (i % 3) * 10), turn: -24 + i * 4});
+      }),
     ],
   },
   writeAReviewFem: review('mia', jonquil),
