@@ -34,7 +34,7 @@ export default {
   'daily-drop/clock': icon('clock', {size: 16}),
   // Screens recolour this one, so it is a shape of one colour.
   'daily-drop/daily-drop-background': picture(375, 658, clouds(658)),
-  'daily-drop/daily-drop-background-2': picture(375, 592, clouds(592) + cash(322, 44, 62, 10) + cash(48, 40, 54, -10) + coin(190, 40, 34, 12) + confetti(scatter(77), 24, 375, 230, [main, jonquil, lavender, gold])),
+  'daily-drop/daily-drop-background-2': picture(375, 592, clouds(592) + cash(322, 44, 62, 10) + cash(48, 40, 54, -10) + coin(190, 40, 34, 12) + confetti(scatter(77), 14, 375, 78, [main, jonquil, lavender, gold])),
   'daily-drop/daily-drop-flying-dollars': picture(
     240,
     130,
