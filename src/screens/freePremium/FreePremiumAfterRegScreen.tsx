@@ -8,6 +8,7 @@ import {
   appTheme,
   bottomInset,
   createStyles,
+  deviceHeight,
   deviceWidth,
   scaleSize,
   scaleSizeByHeight,
@@ -72,7 +73,13 @@ export const FreePremiumAfterRegScreen = ({
 
 const styles = createStyles({
   screen: {flex: 1, paddingTop: topInset, overflow: 'hidden', backgroundColor: '$black'},
-  picture: {position: 'absolute', top: 0, width: deviceWidth, height: (deviceWidth * 812) / 375},
+  picture: {
+    position: 'absolute',
+    // On a lower screen it moves up: the word on it would lie behind the title.
+    top: Math.min(0, 0.8 * (deviceHeight - (deviceWidth * 764) / 375)),
+    width: deviceWidth,
+    height: (deviceWidth * 812) / 375,
+  },
   shade: {position: 'absolute', bottom: 0, width: deviceWidth, height: deviceWidth / 0.98},
   words: {
     gap: scaleSizeByHeight(12),
