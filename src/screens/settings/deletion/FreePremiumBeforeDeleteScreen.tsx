@@ -66,7 +66,7 @@ const DRAWN = deviceWidth / 375;
 
 const styles = createStyles({
   screen: {flex: 1, paddingTop: topInset, overflow: 'hidden', backgroundColor: '$white'},
-  pictures: {flex: 1, alignItems: 'center', paddingBottom: 190 * DRAWN},
+  pictures: {flex: 1, alignItems: 'center', paddingBottom: 146 * DRAWN},
   people: {position: 'absolute', bottom: -220 * DRAWN, width: deviceWidth, height: 520 * DRAWN},
   pass: {flex: 1, width: scaleSize(270), maxHeight: scaleSize(190)},
   offer: {
