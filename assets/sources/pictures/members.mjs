@@ -27,9 +27,16 @@ const noPhoto = isWoman =>
       at(172, 46, circle(0, 0, 24, white) + box(-13, -7, 26, 18, 5, ink) + path('M-6 -7L-3 -12H3L6 -7Z', ink) + circle(0, 2, 5.4, white)),
   );
 
-const round = (isWoman, size = 48) => {
+/** Stands for anybody, as the head and shoulders of `default_avatar_white` do. */
+const anybody = size => {
   const sky = gradient([[0, '#F4E3F8'], [1, perfume]]);
-  return picture(size, size, sky.definition + clip(`<circle cx="${size / 2}" cy="${size / 2}" r="${size / 2}"/>`, box(0, 0, size, size, 0, sky.fill) + at(size / 2, size * 0.47, silhouette(isWoman, lavender, white), {scale: size / 168})));
+  const person = path('M-58 122C-58 74 -34 50 0 50C34 50 58 74 58 122Z', white) + circle(0, 0, 36, white);
+  return picture(size, size, sky.definition + clip(`<circle cx="${size / 2}" cy="${size / 2}" r="${size / 2}"/>`, box(0, 0, size, size, 0, sky.fill) + at(size / 2, size * 0.42, person, {scale: size / 168})));
+};
+
+const round = size => {
+  const sky = gradient([[0, '#F4E3F8'], [1, perfume]]);
+  return picture(size, size, sky.definition + clip(`<circle cx="${size / 2}" cy="${size / 2}" r="${size / 2}"/>`, box(0, 0, size, size, 0, sky.fill) + at(size / 2, size * 0.47, silhouette(false, lavender, white), {scale: size / 168})));
 };
 
 const popular = (from, to, drawing) => {
@@ -39,8 +46,8 @@ const popular = (from, to, drawing) => {
 
 export const avatars = {
   default_avatar_white: picture(48, 48, path('M4 48C4 34 14 29 24 29C34 29 44 34 44 48Z', white) + circle(24, 15, 11, white)),
-  'default-avatar-round': round(false),
-  'avatar-placeholder-round': round(true),
+  'default-avatar-round': round(48),
+  'avatar-placeholder-round': anybody(48),
   'no-avatar-fem': noAvatar(true),
   'no-avatar-mal': noAvatar(false),
   'no-photo-yet-fem': noPhoto(true),
