@@ -3,6 +3,7 @@ import {
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
 import {type ComponentType, useEffect} from 'react';
+import {Entrance} from '@/components/motion/Entrance';
 import {tabBarTabPressHandler} from '@/core/utilities/tabBarTabPressHandler';
 import {triggerHapticFeedback} from '@/core/utilities/triggerHapticFeedback';
 import {strings, type TextKey} from '@/resources/strings';
@@ -117,13 +118,16 @@ const safeAreaInsets = {bottom: 0};
 export const HomeTabs = () => {
   useEffect(() => preloadRoutes(Object.values(HomeRoutes)), []);
   return (
-    <Tab.Navigator
-      screenOptions={tabOptions}
-      safeAreaInsets={safeAreaInsets}
-      tabBar={props => <BottomTabBar {...props} />}
-    >
-      {tabs}
-    </Tab.Navigator>
+    // The start's picture is white and the feed black until its first photo is there.
+    <Entrance duration={300} style={homeTabBarStyles.fill}>
+      <Tab.Navigator
+        screenOptions={tabOptions}
+        safeAreaInsets={safeAreaInsets}
+        tabBar={props => <BottomTabBar {...props} />}
+      >
+        {tabs}
+      </Tab.Navigator>
+    </Entrance>
   );
 };
 HomeTabs.displayName = 'routing.routers.home-tabs';

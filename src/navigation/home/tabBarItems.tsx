@@ -1,4 +1,12 @@
-import {Image, type ImageSourcePropType, View} from 'react-native';
+import {useState} from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import {UserGender} from '@/api/enumerations';
 import {NotificationBadge} from '@/components/NotificationBadge';
 import {UserPhoto} from '@/components/photos/UserPhoto';
@@ -14,55 +22,62 @@ import {PhotoTransformation} from '@/core/utilities/photoTransformations';
 import {useUnreadContacts} from '@/hooks/people';
 import {useIsFirstTabActive} from '@/hooks/useIsFirstTabActive';
 import {useSelector} from '@/hooks/useSelector';
+import {isBrowser} from '@/platform/isBrowser';
 import {images} from '@/resources/images';
 import {context} from '@/stores/context';
 
 type ItemProps = {focused: boolean};
 
-const Icon = ({image, style}: {image: ImageSourcePropType; style?: object}) => {
+type IconProps = {
+  image: ImageSourcePropType;
+  style?: StyleProp<ImageStyle>;
+  hasNews?: boolean;
+  badgeStyle?: StyleProp<ViewStyle>;
+};
+
+const Icon = ({image, style, hasNews = false, badgeStyle}: IconProps) => {
   const isOverPhotos = useIsFirstTabActive();
   const tintColor = isOverPhotos ? appTheme.$white : appTheme.$black;
-  return <Image source={image} style={[styles.icon, style, {tintColor}]} />;
+  // To a browser the icons come over the network, and a badge alone would float.
+  const [isDrawn, setDrawn] = useState(!isBrowser);
+  return (
+    <View>
+      <Image
+        source={image}
+        style={[styles.icon, style, {tintColor}]}
+        onLoadEnd={() => setDrawn(true)}
+      />
+      {hasNews && isDrawn && <NotificationBadge style={[styles.badge, badgeStyle]} />}
+    </View>
+  );
 };
 
 export const FeedTabBarItem = ({focused}: ItemProps) => (
   <Icon image={focused ? images.tabBarFeed() : images.tabBarFeedDisabled()} />
 );
 
-export const ProfileVisitorsTabBarItem = ({focused}: ItemProps) => {
-  const unreadCount = useSelector(context.profileVisitors.selectors, 'unreadCount');
-  return (
-    <View>
-      <Icon
-        image={focused ? images.tabBarProfileVisitors() : images.tabBarProfileVisitorsDisabled()}
-      />
-      {unreadCount !== 0 && <NotificationBadge style={styles.badge} />}
-    </View>
-  );
-};
+export const ProfileVisitorsTabBarItem = ({focused}: ItemProps) => (
+  <Icon
+    image={focused ? images.tabBarProfileVisitors() : images.tabBarProfileVisitorsDisabled()}
+    hasNews={useSelector(context.profileVisitors.selectors, 'unreadCount') !== 0}
+  />
+);
 
-export const LikesTabBarItem = ({focused}: ItemProps) => {
-  const unreadCount = useSelector(context.likes.selectors, 'unreadCount');
-  return (
-    <View>
-      <Icon image={focused ? images.tabBarLike() : images.tabBarLikeDisabled()} />
-      {unreadCount !== 0 && <NotificationBadge style={styles.badge} />}
-    </View>
-  );
-};
+export const LikesTabBarItem = ({focused}: ItemProps) => (
+  <Icon
+    image={focused ? images.tabBarLike() : images.tabBarLikeDisabled()}
+    hasNews={useSelector(context.likes.selectors, 'unreadCount') !== 0}
+  />
+);
 
-export const ChatsTabBarItem = ({focused}: ItemProps) => {
-  const unreadCount = useUnreadContacts();
-  return (
-    <View>
-      <Icon
-        image={focused ? images.tabBarChat() : images.tabBarChatDisabled()}
-        style={styles.chats}
-      />
-      {unreadCount !== 0 && <NotificationBadge style={[styles.badge, styles.chatsBadge]} />}
-    </View>
-  );
-};
+export const ChatsTabBarItem = ({focused}: ItemProps) => (
+  <Icon
+    image={focused ? images.tabBarChat() : images.tabBarChatDisabled()}
+    style={styles.chats}
+    hasNews={useUnreadContacts() !== 0}
+    badgeStyle={styles.chatsBadge}
+  />
+);
 
 export const AccountTabBarItem = ({focused}: ItemProps) => {
   const {profile} = context.user;
