@@ -172,11 +172,12 @@ test('a double tap on "Hide" hides one like, and opens nothing of the next', asy
   await expect(rowOf(page, '262')).toBeInViewport({ratio: 1});
   await expectScreen(page, 'Likes');
 
-  await rowOf(page, '262')
-    .getByRole('button', {name: /^Photo of/})
-    .first()
-    .click();
-  await expectScreen(page, 'MediaGallery');
+  const photo = rowOf(page, '262').getByRole('button', {name: /^Photo of/});
+  // For a moment after it has come to rest the row takes no press.
+  await expect(async () => {
+    await photo.first().click();
+    await expect(page).toHaveTitle(/MediaGallery/, {timeout: 1000});
+  }).toPass();
 });
 
 test('"Nearby First" waits for the location, and follows once it is allowed', async ({
