@@ -14,7 +14,7 @@ import {
   stored,
 } from './memberLists';
 import {eventsSent, likesSent, refuseLike} from './memberRequests';
-import {expectScreen, outlastDoubleTap} from './screens';
+import {expectScreen, outlastDoubleTap, pressAtRest} from './screens';
 
 const rowOf = (page: Page, id: string) => page.getByTestId(`like-card-${id}`);
 const banner = (page: Page) => page.getByText('Get More Attention!');
@@ -172,12 +172,8 @@ test('a double tap on "Hide" hides one like, and opens nothing of the next', asy
   await expect(rowOf(page, '262')).toBeInViewport({ratio: 1});
   await expectScreen(page, 'Likes');
 
-  const photo = rowOf(page, '262').getByRole('button', {name: /^Photo of/});
-  // For a moment after it has come to rest the row takes no press.
-  await expect(async () => {
-    await photo.first().click();
-    await expect(page).toHaveTitle(/MediaGallery/, {timeout: 1000});
-  }).toPass();
+  const photos = rowOf(page, '262').getByRole('button', {name: /^Photo of/});
+  await pressAtRest(photos.first(), page.getByTestId('media-gallery'));
 });
 
 test('"Nearby First" waits for the location, and follows once it is allowed', async ({

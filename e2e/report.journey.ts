@@ -6,7 +6,7 @@ import {expect, test} from './harness';
 import {goToTab} from './memberLists';
 import {eventsSent} from './memberRequests';
 import {press} from './questionnaire';
-import {expectScreen, openRoute} from './screens';
+import {expectScreen, openRoute, pressAtRest} from './screens';
 
 const TAGS = {method: 'POST', path: '/users/targeted/*/*/tags'};
 const REPORT = {method: 'POST', path: '/redevu/user-report'};
@@ -81,12 +81,8 @@ test('who is blocked from the likes leaves the visitors too; the gallery holds s
   }
   const page = await open({token: me.token, path: '/?link=orvel:///likes'});
   const like = page.getByTestId(`like-card-${id}`);
-  await like
-    .getByRole('button', {name: /^Photo of/})
-    .last()
-    .click();
   const counter = page.getByTestId('media-gallery').getByText(/^\d of 4$/);
-  await expect(counter).toBeVisible();
+  await pressAtRest(like.getByRole('button', {name: /^Photo of/}).last(), counter);
 
   server.rule({...TAGS, delayMs: 4000});
   await block(page, 'media-gallery');

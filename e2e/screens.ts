@@ -35,3 +35,12 @@ export const openRoute = async (page: Page, name: string, params: object = {}) =
 
 /** A journey can come back to a button so fast that it counts as the second half of a double tap. */
 export const outlastDoubleTap = (page: Page) => page.waitForTimeout(300);
+
+/** A card or row that has just come to rest takes no press for a moment, so this one is repeated. */
+export const pressAtRest = (target: Locator, opened: Locator) =>
+  expect(async () => {
+    if (!(await opened.isVisible())) {
+      await target.click({timeout: 1000});
+    }
+    await expect(opened).toBeVisible({timeout: 1000});
+  }).toPass();
