@@ -219,6 +219,10 @@ const values = value => (Array.isArray(value) ? value.map(short) : [short(value)
 /** Keys as [frame, value, easing to the next key]. */
 export const keys = (...given) => ({isMoving: true, given});
 
+/** The same motion, or the same rest, with other values. */
+export const eachKey = (value, change) =>
+  value?.isMoving ? {...value, given: value.given.map(([frame, key, easing]) => [frame, change(key), easing])} : change(value);
+
 const property = value => {
   if (!value?.isMoving) {
     return fixed(Array.isArray(value) ? value.map(short) : value);
@@ -238,12 +242,7 @@ const property = value => {
   };
 };
 
-const both = value =>
-  value?.isMoving
-    ? {...value, given: value.given.map(([frame, key, easing]) => [frame, Array.isArray(key) ? key : [key, key], easing])}
-    : Array.isArray(value)
-      ? value
-      : [value, value];
+const both = value => eachKey(value, key => (Array.isArray(key) ? key : [key, key]));
 
 /**
  * One thing of an animation: a drawing about 0,0, or a shared part by name. `at` is where its 0,0 lies,

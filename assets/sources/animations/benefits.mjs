@@ -1,4 +1,4 @@
-import {keys, thing} from '../lottie.mjs';
+import {eachKey, keys, thing} from '../lottie.mjs';
 import {word} from '../letters.mjs';
 import {at, circle, grey, lilac, line, main, white} from '../paint.mjs';
 import {pin, plane, words} from '../things.mjs';
@@ -8,7 +8,16 @@ import {plate, say} from './parts.mjs';
 const [width, height] = [375, 327];
 const seconds = 4;
 const end = 120;
-const scene = things => ({width, height, seconds, things: [thing('ground', {at: [187, 166], scale: 176}), ...things]});
+
+/** A phone's clock, island and battery lie over the upper 60 points, so only the ground reaches there. */
+const share = 0.88;
+const lowered = ({at = [0, 0], scale = 100, ...rest}) => ({
+  ...rest,
+  at: eachKey(at, ([x, y]) => [width / 2 + (x - width / 2) * share, height - 8 + (y - height) * share]),
+  scale: eachKey(scale, size => (Array.isArray(size) ? size.map(one => one * share) : size * share)),
+});
+
+const scene = things => ({width, height, seconds, things: [thing('ground', {at: [187, 166], scale: 176}), ...things.map(lowered)]});
 
 /** Whom a member of each kind meets. */
 const company = {Man: ['mia', 'ivy', 'nia'], Woman: ['leo', 'max', 'sam'], Other: ['ash', 'ada', 'kai']};
@@ -17,11 +26,11 @@ const round = name => `${name}Round`;
 
 const popular = ([first, second, third]) =>
   scene([
-    thing('flame', {at: [187, 190], scale: keys([0, 168], [15, 178], [30, 166], [45, 180], [60, 168], [75, 178], [90, 166], [105, 180], [end, 168])}),
+    thing('flame', {at: [187, 200], scale: keys([0, 146], [15, 154], [30, 144], [45, 156], [60, 146], [75, 154], [90, 144], [105, 156], [end, 146])}),
     thing(round(second), {at: bob(82, 196, 8, end), scale: 84}),
     thing(round(third), {at: bob(293, 196, -8, end), scale: 84}),
-    thing(round(first), {at: [187, 176], scale: beat(24, end, 138, 6)}),
-    thing('crown', {at: keys([0, [187, 112]], [16, [187, 112], 'out'], [26, [187, 88], 'in'], [36, [187, 112], 'out'], [41, [187, 107]], [46, [187, 112]], [end, [187, 112]]), scale: 74, turn: keys([0, 0], [16, 0], [26, -9], [36, 0], [end, 0])}),
+    thing(round(first), {at: [187, 196], scale: beat(24, end, 138, 6)}),
+    thing('crown', {at: keys([0, [187, 132]], [16, [187, 132], 'out'], [26, [187, 112], 'in'], [36, [187, 132], 'out'], [41, [187, 127]], [46, [187, 132]], [end, [187, 132]]), scale: 74, turn: keys([0, 0], [16, 0], [26, -9], [36, 0], [end, 0])}),
     thing('heart', flyOff([130, 196], [76, 70], 30, 54, 34)),
     thing('paleHeart', flyOff([244, 196], [304, 76], 40, 54, 30)),
     thing('heart', flyOff([187, 220], [338, 148], 58, 50, 22)),
@@ -90,7 +99,7 @@ const voziz = (_, self) =>
       thing('coin', {at: bob(x, y, 14, end, start), scale: size, turn: sway(12, end)}),
     ),
     ...[[120, 12], [160, 22], [214, 16], [256, 28]].map(([x, start], i) =>
-      thing('coin', {at: keys([start, [x, -30], 'in'], [start + 22, [x, 268], 'out'], [start + 28, [x, 256], 'in'], [start + 34, [x, 268]], [end, [x, 268]]), scale: 84, turn: i * 14 - 20, opacity: keys([0, 100], [end - 12, 100, 'linear'], [end, 0]), show: [start, end]}),
+      thing('coin', {at: keys([start, [x, 78], 'in'], [start + 22, [x, 268], 'out'], [start + 28, [x, 256], 'in'], [start + 34, [x, 268]], [end, [x, 268]]), scale: keys([start, 0, 'spring'], [start + 10, 84]), turn: i * 14 - 20, opacity: keys([0, 100], [end - 12, 100, 'linear'], [end, 0]), show: [start, end]}),
     ),
     thing('spark', {at: [130, 66], scale: beat(44, end, 30, 16)}),
     thing('pinkSpark', {at: [252, 52], scale: beat(64, end, 22, 12)}),
@@ -98,7 +107,7 @@ const voziz = (_, self) =>
 
 const extraLikes = () =>
   scene([
-    ...[['mia', 84, 110, 84], ['leo', 290, 104, 84], ['nia', 72, 224, 74], ['sam', 304, 220, 78], ['ash', 187, 70, 70]].flatMap(([name, x, y, size], i) => [
+    ...[['mia', 84, 110, 84], ['leo', 290, 104, 84], ['nia', 72, 224, 74], ['sam', 304, 220, 78], ['ash', 187, 78, 70]].flatMap(([name, x, y, size], i) => [
       thing(round(name), {at: bob(x, y, i % 2 ? 6 : -6, end), scale: size}),
       thing('plus', {at: [x + size * 0.38, y + size * 0.36], scale: again(8 + i * 6, 30 + i * 10, 94)}),
     ]),

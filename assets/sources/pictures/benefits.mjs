@@ -18,13 +18,15 @@ const shown = {
 };
 const hues = ['#BFDDFB', jonquil, mint];
 
-const calmScene = drawing => picture(375, 328, ground(187, 168, 350, '#DCEBFF') + drawing + sparks([[50, 70, 30], [330, 250, 22, sky], [322, 58, 18, lavender]]));
+/** Lowered, because a phone's clock and island lie over the upper part. */
+const calmScene = drawing =>
+  picture(375, 328, ground(187, 168, 350, '#DCEBFF') + at(22, 34, drawing, {scale: 0.88}) + sparks([[50, 82, 30], [330, 250, 22, sky], [322, 76, 18, lavender]]));
 
 const calmBenefits = Object.fromEntries(
   Object.entries(shown).flatMap(([kind, people]) => [
     [
       `white-listing/premium-benefits/popular-users-${kind}`,
-      calmScene(print(people[1], 90, 186, 100, 134, hues[1], {turn: -9}) + print(people[2], 286, 186, 100, 134, hues[2], {turn: 9}) + print(people[0], 188, 164, 130, 174, hues[0]) + at(188, 72, crown(gold, sky), {scale: 0.86})),
+      calmScene(print(people[1], 90, 210, 100, 134, hues[1], {turn: -9}) + print(people[2], 286, 210, 100, 134, hues[2], {turn: 9}) + print(people[0], 188, 194, 130, 174, hues[0]) + at(188, 106, crown(gold, sky), {scale: 0.8})),
     ],
     [
       `white-listing/premium-benefits/last-seen-${kind}`,

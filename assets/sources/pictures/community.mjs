@@ -49,7 +49,17 @@ export const companions = {
   'premium-benefits/ai-user-chat': picture(
     375,
     328,
-    ground(187, 170, 350, perfume) + at(122, 24, photoPhone(veya, 132, 280, '#F7B3CF')) + at(14, 66, bubble(118, 58, main, words(20, 18, [78, 50], white, 7, 14), 'right')) + at(244, 132, bubble(118, 58, white, words(20, 18, [78, 56], lilac, 7, 14))) + at(26, 214, bubble(104, 50, white, hearts([[32, 25, 24], [62, 25, 24, lavender]]), 'right')) + magic([[290, 70, 36], [332, 236, 22], [58, 40, 18]]),
+    ground(187, 170, 350, perfume) +
+      at(
+        22,
+        40,
+        at(122, 24, photoPhone(veya, 132, 280, '#F7B3CF')) +
+          at(14, 66, bubble(118, 58, main, words(20, 18, [78, 50], white, 7, 14), 'right')) +
+          at(244, 132, bubble(118, 58, white, words(20, 18, [78, 56], lilac, 7, 14))) +
+          at(26, 214, bubble(104, 50, white, hearts([[32, 25, 24], [62, 25, 24, lavender]]), 'right')) +
+          magic([[290, 70, 36], [332, 236, 22], [58, 40, 18]]),
+        {scale: 0.88},
+      ),
   ),
 };
 
