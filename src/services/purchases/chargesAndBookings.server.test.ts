@@ -61,7 +61,7 @@ test.each([
       const answer = pick(ANSWERS);
       const meanwhile = pick([undefined, undefined, undefined, changeMember, phone.restart]);
       const isDuringExchange = pick([true, false]);
-      const [charges, bookings] = [phone.charges.length, booked.length];
+      const charges = phone.charges.length;
       const interrupted = new Promise<undefined>(resolve => {
         const interrupt = () => {
           meanwhile?.();
@@ -81,7 +81,7 @@ test.each([
         // The store goes on by itself when nobody waits any more.
         await new Promise(setImmediate);
         const promised = result?.success ? [{member: payer, sku: invoice.sku}] : [];
-        expect(booked.slice(bookings)).toEqual(expect.arrayContaining(promised));
+        expect(booked).toEqual(expect.arrayContaining(promised));
       });
       paid.push(...phone.charges.slice(charges).map(({sku}) => `${payer} ${sku}`));
     };

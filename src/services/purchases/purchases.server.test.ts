@@ -99,6 +99,19 @@ describe('a purchase', () => {
     expect(purchasePremiumState.inCurrentSession).toBe(true);
   });
 
+  test.each(SYSTEMS)('whose answer is lost on %s is never paid twice', async system => {
+    const {phone} = signedIn(system);
+    server.rule({path: EXCHANGES, breakAfter: 1, times: 1});
+    expect(await phone.buy(SMALL)).toBe(true);
+
+    const allow = server.rule({path: EXCHANGES, drop: true});
+    expect(await phone.buy(MIDDLE)).toBe(false);
+    allow();
+    expect(await phone.buy(MIDDLE)).toBe(true);
+    expect(booked()).toEqual([SMALL, MIDDLE]);
+    expect(phone.states()).toEqual(['over', 'over']);
+  });
+
   test('as a stream starts at once, and once however many listen', async () => {
     const {phone} = signedIn('ios');
     const {Purchase} = require('./Purchase') as typeof import('./Purchase');

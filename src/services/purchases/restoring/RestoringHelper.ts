@@ -8,6 +8,7 @@ import {
   type Entry,
   entryOf,
   isOrderOf,
+  isOwed,
   withEntry,
   withListed,
   withoutLastOrder,
@@ -46,8 +47,22 @@ export class RestoringHelper {
     await update(entries => withEntry(entries, order));
   }
 
-  async hasOpenOrder(productId: string) {
-    return (await update()).some(isOrderOf(productId));
+  /** Whether the store may hold a payment for the product that has brought nobody anything yet. */
+  async isPaymentOpen(productId: string) {
+    return (await update()).some(
+      entry =>
+        isOrderOf(productId)(entry) ||
+        (entry.productId === productId && isOwed(entry, this.userId)),
+    );
+  }
+
+  /** Of what the store lists, the product that this member has paid for and not got. */
+  async owedOf(purchases: StorePurchase[], productId: string) {
+    const entries = await update();
+    return purchases.find(
+      purchase =>
+        purchase.productId === productId && isOwed(entryOf(entries, purchase), this.userId),
+    );
   }
 
   /** Closes the order with the sheet's answer. A store may answer with another member's old purchase. */
@@ -55,14 +70,19 @@ export class RestoringHelper {
     const entries = await update(before => {
       const closed = withoutLastOrder(before, productId);
       return purchase && !entryOf(closed, purchase)
-        ? withEntry(closed, this.entryFor(purchase, false))
+        ? withEntry(closed, this.entryFor(purchase, {finished: false}))
         : closed;
     });
     return purchase && this.isPendingForAnother(entryOf(entries, purchase)) ? null : purchase;
   }
 
+  async noteDelivery(purchase: StorePurchase) {
+    const entry = this.entryFor(purchase, {finished: false, delivered: true});
+    await update(entries => withEntry(entries, entry));
+  }
+
   async commitPendingPurchase(purchase: StorePurchase) {
-    await update(entries => withEntry(entries, this.entryFor(purchase, true)));
+    await update(entries => withEntry(entries, this.entryFor(purchase, {finished: true})));
   }
 
   /** Of all that the store lists, what may be restored for this member. */
@@ -81,8 +101,8 @@ export class RestoringHelper {
     return purchases.filter(it => (entryOf(entries, it)?.memberId ?? this.userId) === this.userId);
   }
 
-  private entryFor({transactionId, productId}: StorePurchase, finished: boolean): Entry {
-    return {transactionId, productId, memberId: this.userId, finished};
+  private entryFor({transactionId, productId}: StorePurchase, state: Partial<Entry>): Entry {
+    return {transactionId, productId, memberId: this.userId, ...state};
   }
 
   private isPendingForAnother(entry: Entry | undefined) {

@@ -7,6 +7,8 @@ export type Entry = {
   memberId: string;
   transactionId?: string;
   finished?: boolean;
+  /** The member has got it; the store may not know yet. */
+  delivered?: boolean;
   /** Only of an order. */
   orderedAt?: number;
 };
@@ -18,6 +20,10 @@ const isOrder = (entry: Entry) => entry.orderedAt !== undefined;
 
 export const isOrderOf = (productId?: string) => (entry: Entry) =>
   isOrder(entry) && entry.productId === productId;
+
+/** Paid by that member, who has not got it. */
+export const isOwed = (entry: Entry | undefined, memberId: string) =>
+  entry?.memberId === memberId && !isOrder(entry) && !entry.finished && !entry.delivered;
 
 export const entryOf = (entries: Entry[], {productId, transactionId}: StorePurchase) =>
   entries.find(

@@ -26,19 +26,24 @@ export class InAppPurchases {
     return this.connect();
   }
 
-  /** Gives nothing when the member cancels or the store fails. */
+  /**
+   * Gives nothing when the member cancels or the store fails. What the member has paid before and
+   * never got is taken first: the store would charge them again, or refuse to sell what they own.
+   */
   purchase(sku: string, isSubscription: boolean, accountId: string, offerToken?: string) {
     const helper = RestoringHelper.shared(accountId);
     const isWanted = Flux.shared().followMember();
     return this.execute(async () => {
-      if (await helper.hasOpenOrder(sku)) {
-        // What an earlier order has bought gets its owner before this one could be taken for it.
-        await this.availableTo(accountId);
-      }
+      // What an earlier order has bought gets its owner before this one could be taken for it.
+      const available = (await helper.isPaymentOpen(sku)) ? await this.availableTo(accountId) : [];
+      const owed = await helper.owedOf(available, sku);
       const isWithOffer = isSubscription && offerToken;
       const replaced = isWithOffer ? await this.subscriptionOf(accountId) : undefined;
       if (!isWanted()) {
         return null;
+      }
+      if (owed) {
+        return owed;
       }
       await helper.openOrder(sku);
       const purchase = await (isWithOffer
@@ -49,9 +54,11 @@ export class InAppPurchases {
   }
 
   async commitTransaction(userId: string, purchase: StorePurchase, isSubscription: boolean) {
+    const helper = RestoringHelper.shared(userId);
+    await helper.noteDelivery(purchase);
     await this.execute(async () => {
       await inTime(billing.finish(purchase, !isSubscription));
-      await RestoringHelper.shared(userId).commitPendingPurchase(purchase);
+      await helper.commitPendingPurchase(purchase);
     });
     await this.disconnect();
   }
