@@ -190,6 +190,22 @@ test('offers wait for their price; a payment that ends late opens no chat', asyn
   await expectScreen(page, 'Chat');
 });
 
+test('likes that turn out dearer than the balance lead to the shop, and are bought after it', async ({
+  server,
+  signedInAs,
+}) => {
+  const mend = server.rule({method: 'GET', path: '/benefits/*/packages', status: 500});
+  const {page} = await signedInAs({balance: 10, tags: {subscription: true}}, {stored});
+  await runOutOfLikes(page, server);
+  await expectScreen(page, 'AddLikesModal');
+  mend();
+  await press(page, MORE_LIKES);
+  await buyVoziz(page);
+  await expect.poll(() => likesSent(server)).toEqual(['261', '261']);
+  await expectScreen(page, 'Feed');
+  expect(spent(server)).toEqual(['like-orvel']);
+});
+
 test('a boost: the shop is left, the network fails, the modal is closed too early', async ({
   server,
   signedInAs,

@@ -5,6 +5,8 @@ import type {ScreenProps} from '@/navigation/types';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
 import {buyWithVoziz} from '@/services/purchases/buyWithVoziz';
+import {offerVoziz} from '@/services/purchases/offerVoziz';
+import {PaymentReason} from '@/services/purchases/paymentReasons';
 import {context} from '@/stores/context';
 import {OfferModal} from '../OfferModal';
 import {useLikesOffer} from './useLikesOffer';
@@ -12,7 +14,7 @@ import {useLikesOffer} from './useLikesOffer';
 /** Out of likes, with Voziz at hand: one press buys more. */
 export const AddLikesModal = ({route}: ScreenProps<'AddLikesModal'>) => {
   const {onSuccess, onCancelOrError} = route.params;
-  const {subtitle, isPriceMissing, end} = useLikesOffer({
+  const {subtitle, price, end} = useLikesOffer({
     text: 'add-likes-modal-subtitle',
     showEvent: RedevuEvents.OutOfLikesAgainShowpage,
     backEvent: RedevuEvents.OutOfLikesAgainClickBack,
@@ -21,7 +23,6 @@ export const AddLikesModal = ({route}: ScreenProps<'AddLikesModal'>) => {
 
   const {run: buyLikes} = useAction(
     async () => {
-      Redevu.trackEventLazy(RedevuEvents.OutOfLikesAgainClickNext);
       await buyWithVoziz(context.benefits.selectors.likesBenefitId);
       if (end.isOpen()) {
         end.close(onSuccess);
@@ -33,6 +34,16 @@ export const AddLikesModal = ({route}: ScreenProps<'AddLikesModal'>) => {
     () => end.close(() => onCancelOrError?.(true)),
   );
 
+  const goOn = () => {
+    Redevu.trackEventLazy(RedevuEvents.OutOfLikesAgainClickNext);
+    // The offer may have opened before the price was known.
+    if (price !== undefined && context.shop.selectors.vozizBalance < price) {
+      offerVoziz({reason: PaymentReason.Like, onSuccess: () => buyLikes()});
+    } else {
+      buyLikes();
+    }
+  };
+
   return (
     <OfferModal
       image={images.outOfLikesIcon()}
@@ -40,8 +51,8 @@ export const AddLikesModal = ({route}: ScreenProps<'AddLikesModal'>) => {
       title={strings['add-likes-modal-title']}
       subtitle={subtitle}
       buttonTitle={strings['add-likes-modal-button']}
-      isBusy={isPriceMissing}
-      onPress={buyLikes}
+      isBusy={price === undefined}
+      onPress={goOn}
     />
   );
 };

@@ -27,6 +27,6 @@ export const useLikesOffer = ({text, showEvent, backEvent, onCancelOrError}: Lik
     benefits?.likes || USUAL_COUNT,
     price ?? '…',
   );
-  // The start asks for the packages until they come.
-  return {subtitle, isPriceMissing: price === undefined, end};
+  // The start asks for the packages until they come, and the price with them.
+  return {subtitle, price, end};
 };
