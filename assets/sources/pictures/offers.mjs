@@ -129,7 +129,7 @@ export const offers = {
     812,
     (() => {
       const day = gradient([[0, white], [0.55, mist], [1, perfume]]);
-      return day.definition + box(0, 0, 375, 812, 0, day.fill) + glow(187, 470, 220, white, 1) + ground(187, 480, 350, perfume) + gift(187, 500, 210) + at(187, 360, crown(), {scale: 1.2, turn: -6}) + coin(60, 420, 58, -12) + coin(318, 400, 66, 14) + hearts([[70, 560, 54, main, -16], [310, 546, 40, lavender, 14]]) + confetti(scatter(9), 46, 375, 700, [main, jonquil, lavender, gold]);
+      return day.definition + box(0, 0, 375, 812, 0, day.fill) + glow(187, 470, 220, white, 1) + at(187, 508, at(-187, -500, ground(187, 480, 350, perfume) + gift(187, 500, 210) + at(187, 360, crown(), {scale: 1.2, turn: -6}) + coin(60, 420, 58, -12) + coin(318, 400, 66, 14) + hearts([[70, 560, 54, main, -16], [310, 546, 40, lavender, 14]])), {scale: 0.88}) + at(0, 270, confetti(scatter(9), 30, 375, 430, [main, jonquil, lavender, gold]));
     })(),
   ),
   'free-premium-after-reg-background': night(
