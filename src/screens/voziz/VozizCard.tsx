@@ -1,8 +1,7 @@
 import {TouchableOpacity, View} from 'react-native';
-import {LabelText} from '@/components/texts';
 import {createStyles, scaleSize} from '@/core/theme';
 import {strings, type TextKey} from '@/resources/strings';
-import {restingCard, Saving} from '@/screens/premium/buy/cardParts';
+import {CardText, restingCard, Saving} from '@/screens/premium/buy/cardParts';
 import type {VozizPackageOption} from './vozizOptions';
 
 type VozizCardProps = Pick<
@@ -15,10 +14,9 @@ export const ACTIVE_CARD_HEIGHT = scaleSize(135);
 /** One package. It is chosen at once: Continue may be pressed right after it. */
 export const VozizCard = ({cardWidth, isActive, disabled, onPress, ...option}: VozizCardProps) => {
   const line = (key: TextKey, value: string | number) => (
-    <LabelText
-      size="small"
+    <CardText
       text={strings.formatString(strings[key], value)}
-      style={[styles.text, isActive && styles.activeText]}
+      style={isActive && styles.activeText}
     />
   );
   return (
@@ -51,6 +49,5 @@ const styles = createStyles({
   },
   active: {minHeight: ACTIVE_CARD_HEIGHT, borderWidth: 0, backgroundColor: '$black'},
   bottom: {alignItems: 'center', gap: scaleSize(6)},
-  text: {textAlign: 'center'},
   activeText: {color: '$white'},
 });

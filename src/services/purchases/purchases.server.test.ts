@@ -68,9 +68,10 @@ describe('a purchase', () => {
     expect(phone.states()).toEqual(['over', 'unfinished']);
 
     phone.settings = {};
+    await phone.buy(MIDDLE);
     await phone.restore();
-    expect(phone.states()).toEqual(['over', 'over']);
-    expect(booked()).toEqual([SMALL, MIDDLE]);
+    expect(phone.states()).toEqual(['over', 'over', 'over']);
+    expect(booked()).toEqual([SMALL, MIDDLE, MIDDLE]);
   });
 
   test("of a subscription replaces the member's own, never a pack or another member's", async () => {

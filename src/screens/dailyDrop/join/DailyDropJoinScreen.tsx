@@ -2,7 +2,14 @@ import {Image, ScrollView, View} from 'react-native';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {Button} from '@/components/buttons';
 import {LabelText} from '@/components/texts';
-import {appTheme, createStyles, deviceHeight, scaleSize, scaleSizeByHeight} from '@/core/theme';
+import {
+  appTheme,
+  createStyles,
+  deviceHeight,
+  isSmallScreen,
+  scaleSize,
+  scaleSizeByHeight,
+} from '@/core/theme';
 import {useAction} from '@/hooks/useAction';
 import {useScreenEnd} from '@/hooks/useScreenEnd';
 import type {ScreenProps} from '@/navigation/types';
@@ -99,7 +106,11 @@ const styles = createStyles({
   content: {flexGrow: 1},
   cloud: {position: 'absolute', top: scaleSizeByHeight(40), left: -scaleSize(36)},
   dollars: {position: 'absolute', top: scaleSizeByHeight(44), right: scaleSize(20)},
-  pitch: {marginBottom: scaleSizeByHeight(24), paddingHorizontal: scaleSize(24)},
+  pitch: {
+    // On a low screen the prizes would lie under the button.
+    marginBottom: isSmallScreen ? 0 : scaleSizeByHeight(24),
+    paddingHorizontal: scaleSize(24),
+  },
   box: {paddingTop: scaleSize(20), paddingBottom: scaleSize(10), backgroundColor: '$white'},
   insetBox: {
     marginHorizontal: scaleSize(24),

@@ -1,4 +1,4 @@
-import {type StyleProp, View, type ViewStyle} from 'react-native';
+import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
 import {LabelText} from '@/components/texts';
 import {createStyles, scaleSize} from '@/core/theme';
 import {strings} from '@/resources/strings';
@@ -23,17 +23,23 @@ export const partPrice = ({option, pricePerPartOfDurationInWeeks}: PremiumCardPr
     ? strings.formatString(strings['buy-premium-screen-per-wk'], option.pricePerWeekWithSign)
     : strings.formatString(strings['buy-premium-screen-per-mo'], option.pricePerMonthWithSign);
 
+type CardTextProps = {text: string; style?: StyleProp<TextStyle>};
+
 /** Long prices, such as "IDR 160000.00", are written smaller, so that they keep off the edges. */
-export const CardText = ({text}: {text: string}) => (
-  <LabelText
-    size="small"
-    text={text}
-    style={[
-      styles.text,
-      text.length > ROOMY_LENGTH && {fontSize: (FONT_SIZE * ROOMY_LENGTH) / text.length},
-    ]}
-  />
-);
+export const CardText = ({text, style}: CardTextProps) => {
+  const {length} = text.replace(/<.*?>/g, '');
+  return (
+    <LabelText
+      size="small"
+      text={text}
+      style={[
+        styles.text,
+        style,
+        length > ROOMY_LENGTH && {fontSize: (FONT_SIZE * ROOMY_LENGTH) / length},
+      ]}
+    />
+  );
+};
 
 const FONT_SIZE = scaleSize(14);
 /** So many characters of that size leave a margin on both sides of the narrowest card. */
