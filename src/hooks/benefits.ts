@@ -2,6 +2,7 @@ import type {ServerInvite} from '@/api/records';
 import type {BenefitPackage} from '@/stores/benefits/benefitsState';
 import {context} from '@/stores/context';
 import {useSelector} from './useSelector';
+import {useStore} from './useStore';
 
 const NO_PACKAGE: Partial<BenefitPackage> = {};
 
@@ -35,3 +36,7 @@ export const useBoosts = () => {
 };
 
 export const useVozizBalance = () => useSelector(context.shop.selectors, 'vozizBalance');
+
+/** Before, nobody can say who has to buy Voziz. The start asks for the balance until it comes. */
+export const useIsVozizBalanceKnown = () =>
+  useStore(context.shop.store, state => state.isBalanceKnown);

@@ -122,6 +122,20 @@ test('packages that are missing are loaded; without them nobody is sent to pay',
   expect(opened()).toEqual([]);
 });
 
+test('nobody is sent to pay on balances that have not come yet', async () => {
+  for (const [fields, bought] of [
+    [{balance: 50}, ONE_BOOST],
+    [{boosts: 1}, []],
+  ] as const) {
+    await enter(fields);
+    context.shop.actions.reset();
+    context.boostProfile.actions.reset();
+    expect(await boost()).toBe('on');
+    expect(orders()).toEqual(bought);
+  }
+  expect(opened()).toEqual([]);
+});
+
 test.each([
   {
     rule: {...PURCHASE, status: 400},

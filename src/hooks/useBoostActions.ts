@@ -16,7 +16,7 @@ import {context} from '@/stores/context';
  */
 type Operation = (onSuccess: () => void, onError: (showAlert: boolean) => void) => void;
 
-const WAIT_FOR_PACKAGES = 3 * timeInterval.second;
+const LONGEST_LOADING = 3 * timeInterval.second;
 
 const logBoostError = (message: string) => (error: unknown, boostsBalance: number) =>
   Logger.shared().log({service: LoggerServices.Boosts, message, payload: {boostsBalance, error}});
@@ -30,6 +30,19 @@ const boostPrice = () => {
   const {packages, boostProfileBenefitId} = context.benefits.selectors;
   return packages[boostProfileBenefitId]?.price;
 };
+
+/** On less, somebody who has Voziz or boosts would be sent to pay for them. */
+const isLoaded = () =>
+  boostPrice() !== undefined &&
+  context.shop.store.getState().isBalanceKnown &&
+  context.boostProfile.store.getState().isBalanceKnown;
+
+const load = () =>
+  Promise.all([
+    finished(done => context.benefits.actions.fetchBenefits(done)),
+    finished(done => context.shop.actions.fetchVozizBalance(done)),
+    finished(done => context.boostProfile.actions.fetchBoostProfileBalance(done)),
+  ]);
 
 const activateBoostProfile: Operation = (onSuccess, onError) => {
   const {actions} = context.boostProfile;
@@ -72,11 +85,11 @@ const checkForVozizPurchaseAndActivateBoost: Operation = (onSuccess, onError) =>
   const boost = () => purchaseAndActivateBoost(onSuccess, onError);
   const payAndBoost = () => {
     const price = boostPrice();
-    if (price === undefined) {
+    if (heldBoosts() > 0 || context.shop.selectors.vozizBalance >= (price ?? Infinity)) {
+      boost();
+    } else if (price === undefined) {
       // Nobody is sent to pay for what could not be ordered afterwards.
       onError(true);
-    } else if (context.shop.selectors.vozizBalance >= price) {
-      boost();
     } else {
       offerVoziz({
         reason: PaymentReason.Boost,
@@ -86,16 +99,10 @@ const checkForVozizPurchaseAndActivateBoost: Operation = (onSuccess, onError) =>
     }
   };
 
-  if (heldBoosts() > 0) {
-    boost();
-  } else if (boostPrice() !== undefined) {
+  if (heldBoosts() > 0 || isLoaded()) {
     payAndBoost();
   } else {
-    const packagesLoaded = finished(done => context.benefits.actions.fetchBenefits(done));
-    within(WAIT_FOR_PACKAGES, packagesLoaded).then(
-      payAndBoost,
-      error => isDropped(error) || onError(true),
-    );
+    within(LONGEST_LOADING, load()).then(payAndBoost, error => isDropped(error) || onError(true));
   }
 };
 

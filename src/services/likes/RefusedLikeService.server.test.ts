@@ -68,6 +68,13 @@ test.each([
   },
 );
 
+test('before the balance is known, nobody is taken for somebody who has to pay', async () => {
+  await enter(500);
+  context.shop.actions.reset();
+  await refusedLike('261', 'likesPerDay');
+  expect(navigate).toHaveBeenCalledWith('AddLikesModal', expect.anything());
+});
+
 test('likes that are refused together are repeated together', async () => {
   await enter(500);
   const first = await refusedLike('261', 'likesPerDay');

@@ -32,8 +32,11 @@ const isOfferOpen = () => {
 
 const canAffordLike = () => {
   const {packages, likesBenefitId} = context.benefits.selectors;
-  const balance = context.shop.selectors.vozizBalance;
-  return balance > 0 && balance >= (packages[likesBenefitId]?.price ?? 0);
+  const {vozizBalance, isBalanceKnown} = context.shop.store.getState();
+  // The offer of likes waits for what is not known yet, and leads to the shop if need be.
+  return (
+    !isBalanceKnown || (vozizBalance > 0 && vozizBalance >= (packages[likesBenefitId]?.price ?? 0))
+  );
 };
 
 const likeAgain = (ids: string[]) =>

@@ -13,6 +13,8 @@ export type BoostProfileError = (typeof BoostProfileError)[keyof typeof BoostPro
 export type BoostProfileState = {
   /** Boosts that the member owns. */
   balance: number;
+  /** Until the server has told the balance, its 0 means nothing. */
+  isBalanceKnown: boolean;
   change: number;
   /** How long one lasts. */
   ttl: SpanText;
@@ -26,6 +28,7 @@ export type Outcome = {endTime: number} | {error: BoostProfileError};
 
 export const initialBoostProfileState = (): BoostProfileState => ({
   balance: 0,
+  isBalanceKnown: false,
   change: 0,
   ttl: '',
   endTime: 0,
@@ -40,7 +43,7 @@ export const withBalance = (
     return state;
   }
   const {balance, change, ttl} = answer;
-  return {balance, change, ttl, error: undefined};
+  return {balance, isBalanceKnown: true, change, ttl, error: undefined};
 };
 
 export const withOutcome = (

@@ -14,7 +14,12 @@ import {useLikesOffer} from './useLikesOffer';
 /** Out of likes, with Voziz at hand: one press buys more. */
 export const AddLikesModal = ({route}: ScreenProps<'AddLikesModal'>) => {
   const {onSuccess, onCancelOrError} = route.params;
-  const {subtitle, price, end} = useLikesOffer({
+  const {
+    subtitle,
+    price = 0,
+    isLoading,
+    end,
+  } = useLikesOffer({
     text: 'add-likes-modal-subtitle',
     showEvent: RedevuEvents.OutOfLikesAgainShowpage,
     backEvent: RedevuEvents.OutOfLikesAgainClickBack,
@@ -36,8 +41,8 @@ export const AddLikesModal = ({route}: ScreenProps<'AddLikesModal'>) => {
 
   const goOn = () => {
     Redevu.trackEventLazy(RedevuEvents.OutOfLikesAgainClickNext);
-    // The offer may have opened before the price was known.
-    if (price !== undefined && context.shop.selectors.vozizBalance < price) {
+    // The offer may have opened before price and balance were known.
+    if (context.shop.selectors.vozizBalance < price) {
       offerVoziz({reason: PaymentReason.Like, onSuccess: () => buyLikes()});
     } else {
       buyLikes();
@@ -51,7 +56,7 @@ export const AddLikesModal = ({route}: ScreenProps<'AddLikesModal'>) => {
       title={strings['add-likes-modal-title']}
       subtitle={subtitle}
       buttonTitle={strings['add-likes-modal-button']}
-      isBusy={price === undefined}
+      isBusy={isLoading}
       onPress={goOn}
     />
   );

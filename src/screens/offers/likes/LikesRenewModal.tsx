@@ -14,7 +14,7 @@ const reason = PaymentReason.Like;
 /** Out of likes and short of Voziz. It spends none: the opener buys the likes once they are there. */
 export const LikesRenewModal = ({route, navigation}: ScreenProps<'LikesRenewModal'>) => {
   const {onSuccess, onCancelOrError} = route.params;
-  const {subtitle, price, end} = useLikesOffer({
+  const {subtitle, isLoading, end} = useLikesOffer({
     text: 'likes-renew-modal-subtitle',
     showEvent: RedevuEvents.OutOfLikesShowpage,
     backEvent: RedevuEvents.OutOfLikesClickBack,
@@ -43,7 +43,7 @@ export const LikesRenewModal = ({route, navigation}: ScreenProps<'LikesRenewModa
       title={strings['likes-renew-modal-title']}
       subtitle={subtitle}
       buttonTitle={buttonTitle}
-      isBusy={price === undefined}
+      isBusy={isLoading}
       onPress={getVoziz}
     />
   );

@@ -1,5 +1,5 @@
 import {Redevu, type RedevuEvents} from '@/analytics';
-import {useLikesBenefitPackage} from '@/hooks/benefits';
+import {useIsVozizBalanceKnown, useLikesBenefitPackage} from '@/hooks/benefits';
 import {useScreenEnd} from '@/hooks/useScreenEnd';
 import {strings, type TextKey} from '@/resources/strings';
 import {useShownEvent} from '../useShownEvent';
@@ -17,6 +17,7 @@ const USUAL_COUNT = 30;
 /** What both offers of more likes say, and how they answer whoever waits with a refused like. */
 export const useLikesOffer = ({text, showEvent, backEvent, onCancelOrError}: LikesOffer) => {
   const {price, benefits} = useLikesBenefitPackage();
+  const isBalanceKnown = useIsVozizBalanceKnown();
   useShownEvent(showEvent);
   const end = useScreenEnd(() => {
     onCancelOrError?.();
@@ -27,6 +28,6 @@ export const useLikesOffer = ({text, showEvent, backEvent, onCancelOrError}: Lik
     benefits?.likes || USUAL_COUNT,
     price ?? '…',
   );
-  // The start asks for the packages until they come, and the price with them.
-  return {subtitle, price, end};
+  // The start asks for the packages until they come.
+  return {subtitle, price, isLoading: price === undefined || !isBalanceKnown, end};
 };

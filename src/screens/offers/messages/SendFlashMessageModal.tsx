@@ -1,5 +1,9 @@
 import {scaleSizeByHeight} from '@/core/theme';
-import {useFlashMessageBenefitPackage, useVozizBalance} from '@/hooks/benefits';
+import {
+  useFlashMessageBenefitPackage,
+  useIsVozizBalanceKnown,
+  useVozizBalance,
+} from '@/hooks/benefits';
 import {useScreenEnd} from '@/hooks/useScreenEnd';
 import {NavigationService} from '@/navigation/NavigationService';
 import type {ScreenProps} from '@/navigation/types';
@@ -14,6 +18,7 @@ export const SendFlashMessageModal = ({route}: ScreenProps<'SendFlashMessageModa
   const {id = '', name = '', isChatModal} = route.params;
   const {price} = useFlashMessageBenefitPackage();
   const balance = useVozizBalance();
+  const isBalanceKnown = useIsVozizBalanceKnown();
 
   const {isOpen} = useScreenEnd();
   const openChat = () => {
@@ -43,7 +48,7 @@ export const SendFlashMessageModal = ({route}: ScreenProps<'SendFlashMessageModa
       ]}
       buttonTitle={strings['send-flash-message-modal-button-title']}
       // The start asks for the packages until they come.
-      isBusy={price === undefined}
+      isBusy={price === undefined || !isBalanceKnown}
       onPress={send}
     />
   );
