@@ -193,6 +193,9 @@ describe('the daily draw', () => {
     expect(selectors.dailyDropConfig.rules?.sections).toHaveLength(11);
     await completed(done => actions.fetchDailyDropConfig(done));
     expect(selectors.dailyDropConfig.dailyDrawEndTime).toBe('17:00:00');
+    standIn.server.rule({path: '/benefits/dailydrop/config/orvel', status: 500, times: 1});
+    await completed(done => actions.fetchDailyDropConfig(done));
+    expect(selectors.dailyDropConfig.dailyDrawEndTime).toBe('17:00:00');
   });
 
   test('a finished draw brings its result; a prize that could not be claimed stays', async () => {

@@ -11,6 +11,7 @@ import {
   withPartnerInvites,
 } from './benefitsState';
 import {createBenefitsActions} from './createBenefitsActions';
+import {withDrawConfig} from './dailyDrop';
 
 export const BenefitsModel = defineModel({
   name: 'benefits',
@@ -43,8 +44,8 @@ export const BenefitsModel = defineModel({
     deleteInviteCodeForUser: (state, code) =>
       code ? {partnerInviteCodes: withoutInvite(state.partnerInviteCodes, code)} : state,
 
-    fetchDailyDropConfig: (_state, dailyDropConfig) => ({dailyDropConfig}),
-    fetchDailyDropStatus: (_state, dailyDropStatus) => ({dailyDropStatus}),
+    fetchDailyDropConfig: withDrawConfig,
+    fetchDailyDropStatus: (_state, dailyDropStatus = {}) => ({dailyDropStatus}),
     fetchDailyDropHistory: (state, told) => told ?? state,
     receiveDailyDropBenefit: (state, received) =>
       received ? {dailyDropHistory: {...state.dailyDropHistory, received}} : state,

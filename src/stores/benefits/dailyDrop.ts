@@ -1,6 +1,5 @@
-import {type ApiError, api, axiosErrorAdapter, type DailyDropBenefit} from '@/api';
+import {api, type DailyDropBenefit} from '@/api';
 import {staticConfig} from '@/core/config';
-import type {Dispatch} from '@/core/flux';
 import {getUserId} from '../identity/getUserId';
 import {fromRequest} from '../shared/fromRequest';
 import {drawRules} from './drawRules';
@@ -51,21 +50,19 @@ export const DEFAULT_DAILY_DROP_CONFIG: DailyDropConfig = {
   rules: drawRules(`${staticConfig.config.endpoints['web-host']}/terms`),
 };
 
-const load =
-  <T extends object>(request: Promise<{data: T}>, fallback: T) =>
-  (dispatch: Dispatch<T, ApiError>) => {
-    request.then(
-      ({data}) => dispatch(data || ({} as T)),
-      error => dispatch(fallback, axiosErrorAdapter(error)),
-    );
-  };
+/** After a failure the draw runs as it is known. */
+export const withDrawConfig = (
+  {dailyDropConfig: known}: DailyDropState,
+  told: DailyDropConfig | undefined,
+) => ({dailyDropConfig: told ?? (known.startDate ? known : DEFAULT_DAILY_DROP_CONFIG)});
 
 const ofMember = () => api.benefits.dailyDropForUser(getUserId());
 
 export const createDailyDropActions = () => ({
   fetchDailyDropConfig: () =>
-    load<DailyDropConfig>(api.benefits.dailyDrop.config.orvel.get(), DEFAULT_DAILY_DROP_CONFIG),
-  fetchDailyDropStatus: () => load<DailyDropStatus>(ofMember().status.get(), {}),
+    fromRequest(api.benefits.dailyDrop.config.orvel.get(), ({data}): DailyDropConfig => data || {}),
+  fetchDailyDropStatus: () =>
+    fromRequest(ofMember().status.get(), ({data}): DailyDropStatus => data || {}),
   /** After a failure the last result stays as it is known. */
   fetchDailyDropHistory: () => {
     const dailyDropHistoryTime = Date.now();
