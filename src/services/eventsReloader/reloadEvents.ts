@@ -12,4 +12,8 @@ export const reloadEvents = () => {
   context.user.tags.actions.fetchUserVerificationTag();
   context.likes.actions.fetchLikes({omit: 0});
   context.shop.actions.fetchVozizBalance();
+  if (context.benefits.store.getState().dailyDropHistoryTime > 0) {
+    // A draw may end late, and the result that was read before is yesterday's.
+    context.benefits.actions.fetchDailyDropHistory();
+  }
 };

@@ -1,4 +1,5 @@
 import {act, renderHook, waitFor} from '@testing-library/react-native';
+import {reloadEvents} from '@/services/eventsReloader/reloadEvents';
 import {context} from '@/stores/context';
 import {completed, signIn, signOut} from '../../../../test/member';
 import {startStandIn} from '../../../../test/standIn';
@@ -45,6 +46,18 @@ test('a failed read keeps the result of this draw, not that of an earlier one', 
   await act(async () => server.world.draw.finish(member, '500usd'));
   expect(result.current.isKnown).toBe(false);
   stop();
+  await waitFor(() => expect(result.current).toEqual(FIVE_HUNDRED), PATIENT);
+});
+
+test('a late draw whose end was told to nobody shows after a long stay elsewhere', async () => {
+  const {draw} = standIn.server.world;
+  const member = signInAsWinner();
+  draw.set(member);
+  await fetchHistory();
+  const {result} = renderHook(useDrawResult);
+  expect(result.current).toMatchObject({isKnown: true, isWinner: false});
+  draw.set(member, '500usd');
+  act(reloadEvents);
   await waitFor(() => expect(result.current).toEqual(FIVE_HUNDRED), PATIENT);
 });
 
