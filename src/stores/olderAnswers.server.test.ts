@@ -119,6 +119,16 @@ const cases: Case[] = [
     is: true,
   },
   {
+    what: 'a part in the draw just won by a like',
+    load: done => context.benefits.actions.fetchDailyDropStatus(done),
+    change: async () => {
+      await finished(done => context.myLikes.actions.likeUser({userId: '262'}, done));
+      await finished(done => context.benefits.actions.fetchDailyDropStatus(done));
+    },
+    shown: () => context.benefits.selectors.dailyDropStatus.hasLike,
+    is: true,
+  },
+  {
     what: 'a withdrawn invitation',
     load: done => context.benefits.actions.getPartnerInviteCodes(done),
     change: () => {

@@ -54,6 +54,7 @@ export const BenefitsModel = defineModel({
     fetchBenefitsHistory: state => state.benefitsHistory,
     getPartnerInviteCodes: state => state.partnerInviteCodes,
     getStudentInviteCodes: state => state.studentInviteCodes,
+    fetchDailyDropStatus: state => state.dailyDropStatus,
     fetchDailyDropHistory: state => state.dailyDropHistory,
   },
   events: {
