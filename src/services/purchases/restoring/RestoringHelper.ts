@@ -76,9 +76,12 @@ export class RestoringHelper {
     return purchase && this.isPendingForAnother(entryOf(entries, purchase)) ? null : purchase;
   }
 
+  /** The server has granted it. A restored one may have been finished long ago. */
   async noteDelivery(purchase: StorePurchase) {
     const entry = this.entryFor(purchase, {finished: false, delivered: true});
-    await update(entries => withEntry(entries, entry));
+    await update(entries =>
+      entryOf(entries, purchase)?.finished ? entries : withEntry(entries, entry),
+    );
   }
 
   async commitPendingPurchase(purchase: StorePurchase) {

@@ -3,6 +3,7 @@ import type {StorePurchase} from '@/platform/billing';
 import {isIOS} from '@/platform/device';
 import type {MallInvoice} from '../catalogue/records';
 import type {PaymentReason} from '../paymentReasons';
+import {RestoringHelper} from '../restoring/RestoringHelper';
 import {shopName} from '../shop';
 import {ReceiptsAccountant} from './ReceiptsAccountant';
 
@@ -19,11 +20,15 @@ export class InAppPurchaseExchanging {
 
   async exchange(purchase: StorePurchase, invoice: MallInvoice, reason: PaymentReason) {
     const receipt = await this.receiptOf(purchase, invoice, reason);
-    return ReceiptsAccountant.shared(this.userId).exchangeReceipt(
+    const answer = await ReceiptsAccountant.shared(this.userId).exchangeReceipt(
       receipt,
       {...invoice, shop: shopName, receipt},
       {transactionId: isIOS ? purchase.transactionId : undefined, reason},
     );
+    if (answer.ok) {
+      await RestoringHelper.shared(this.userId).noteDelivery(purchase);
+    }
+    return answer;
   }
 
   private async receiptOf(purchase: StorePurchase, invoice: MallInvoice, reason: PaymentReason) {

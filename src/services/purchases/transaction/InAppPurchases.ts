@@ -54,11 +54,9 @@ export class InAppPurchases {
   }
 
   async commitTransaction(userId: string, purchase: StorePurchase, isSubscription: boolean) {
-    const helper = RestoringHelper.shared(userId);
-    await helper.noteDelivery(purchase);
     await this.execute(async () => {
       await inTime(billing.finish(purchase, !isSubscription));
-      await helper.commitPendingPurchase(purchase);
+      await RestoringHelper.shared(userId).commitPendingPurchase(purchase);
     });
     await this.disconnect();
   }
