@@ -206,6 +206,21 @@ test('likes that turn out dearer than the balance lead to the shop, and are boug
   expect(spent(server)).toEqual(['like-orvel']);
 });
 
+test('Voziz that arrive while likes are offered pay for them, and no shop opens', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page, id} = await signedInAs({balance: 0}, {stored});
+  await runOutOfLikes(page, server);
+  await expectScreen(page, 'LikesRenewModal');
+  server.control.change(id, {balance: 100});
+  await outlastDoubleTap(page);
+  await press(page, MORE_LIKES);
+  await expect.poll(() => likesSent(server)).toEqual(['261', '261']);
+  await expectScreen(page, 'Feed');
+  expect(spent(server)).toEqual(['like-orvel']);
+});
+
 test('a boost: the shop is left, the network fails, the modal is closed too early', async ({
   server,
   signedInAs,

@@ -14,12 +14,7 @@ import {useLikesOffer} from './useLikesOffer';
 /** Out of likes, with Voziz at hand: one press buys more. */
 export const AddLikesModal = ({route}: ScreenProps<'AddLikesModal'>) => {
   const {onSuccess, onCancelOrError} = route.params;
-  const {
-    subtitle,
-    price = 0,
-    isLoading,
-    end,
-  } = useLikesOffer({
+  const {subtitle, isLoading, canAfford, end} = useLikesOffer({
     text: 'add-likes-modal-subtitle',
     showEvent: RedevuEvents.OutOfLikesAgainShowpage,
     backEvent: RedevuEvents.OutOfLikesAgainClickBack,
@@ -41,11 +36,10 @@ export const AddLikesModal = ({route}: ScreenProps<'AddLikesModal'>) => {
 
   const goOn = () => {
     Redevu.trackEventLazy(RedevuEvents.OutOfLikesAgainClickNext);
-    // The offer may have opened before price and balance were known.
-    if (context.shop.selectors.vozizBalance < price) {
-      offerVoziz({reason: PaymentReason.Like, onSuccess: () => buyLikes()});
-    } else {
+    if (canAfford()) {
       buyLikes();
+    } else {
+      offerVoziz({reason: PaymentReason.Like, onSuccess: () => buyLikes()});
     }
   };
 

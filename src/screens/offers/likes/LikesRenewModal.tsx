@@ -14,7 +14,7 @@ const reason = PaymentReason.Like;
 /** Out of likes and short of Voziz. It spends none: the opener buys the likes once they are there. */
 export const LikesRenewModal = ({route, navigation}: ScreenProps<'LikesRenewModal'>) => {
   const {onSuccess, onCancelOrError} = route.params;
-  const {subtitle, isLoading, end} = useLikesOffer({
+  const {subtitle, isLoading, canAfford, end} = useLikesOffer({
     text: 'likes-renew-modal-subtitle',
     showEvent: RedevuEvents.OutOfLikesShowpage,
     backEvent: RedevuEvents.OutOfLikesClickBack,
@@ -23,7 +23,9 @@ export const LikesRenewModal = ({route, navigation}: ScreenProps<'LikesRenewModa
   const buttonTitle = strings['get-likes-for-voziz'];
 
   const getVoziz = () => {
-    if (getIsPremiumWithoutVoziz() && !getIsSubscriber()) {
+    if (canAfford()) {
+      end.close(onSuccess);
+    } else if (getIsPremiumWithoutVoziz() && !getIsSubscriber()) {
       // The offer stays beneath the shop, so only leaving the offer itself is a cancel.
       offerVoziz({reason, onSuccess: () => end.answerLate(onSuccess)});
     } else {

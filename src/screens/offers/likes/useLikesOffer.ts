@@ -2,6 +2,7 @@ import {Redevu, type RedevuEvents} from '@/analytics';
 import {useIsVozizBalanceKnown, useLikesBenefitPackage} from '@/hooks/benefits';
 import {useScreenEnd} from '@/hooks/useScreenEnd';
 import {strings, type TextKey} from '@/resources/strings';
+import {context} from '@/stores/context';
 import {useShownEvent} from '../useShownEvent';
 
 type LikesOffer = {
@@ -28,6 +29,12 @@ export const useLikesOffer = ({text, showEvent, backEvent, onCancelOrError}: Lik
     benefits?.likes || USUAL_COUNT,
     price ?? '…',
   );
-  // The start asks for the packages until they come.
-  return {subtitle, price, isLoading: price === undefined || !isBalanceKnown, end};
+  return {
+    subtitle,
+    // The start asks for both until they come.
+    isLoading: price === undefined || !isBalanceKnown,
+    /** By the balance of the press: it may have changed since the offer was opened. */
+    canAfford: () => context.shop.selectors.vozizBalance >= (price ?? Infinity),
+    end,
+  };
 };
