@@ -131,6 +131,7 @@ export const overlayScreens: ScreenList<AppRoutes> = {
   },
   AddLikesModal: {
     load: () => import('@/screens/offers/likes/AddLikesModal').then(module => module.AddLikesModal),
+    opens: ['BuyPremium', 'BuyVoziz'],
     options: modalScreenNavigationOptions,
   },
   DisableSafeModeModal: {
