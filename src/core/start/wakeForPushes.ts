@@ -12,13 +12,14 @@ import type {CampusCheck} from './startUp';
  * drawn that would start the rest.
  */
 export const wakeForPushes = (campusCheck: CampusCheck) => {
-  if (!isAndroid || !hasService.firebase) {
-    return;
-  }
+  // An iPhone may start in the background as well, for a live activity.
   if (!hasStartedWithoutWindow) {
     campusCheck.whenDone
       .then(() => rememberInsets(systemInsets))
       .catch(logFailure('Storing the insets'));
+  }
+  if (!isAndroid || !hasService.firebase) {
+    return;
   }
   listenToAndroidTray().catch(logFailure('Listening to the tray'));
   messaging.setBackgroundHandler(async message => {

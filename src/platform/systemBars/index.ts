@@ -2,7 +2,7 @@ import {initialWindowMetrics} from 'react-native-safe-area-context';
 import {recallInsets} from './rememberedInsets';
 import type {SystemInsets} from './types';
 
-/** For a push Android starts the script without a window; a tap gives the same run its screens. */
+/** In the background a phone starts the script without a window; a tap gives the same run its screens. */
 export const hasStartedWithoutWindow = !initialWindowMetrics;
 
 /** As they were before the first screen was drawn, or at the last start that had a window. */
