@@ -2,11 +2,14 @@ import {act, renderHook, waitFor} from '@testing-library/react-native';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {finished} from '@/core/flux';
 import {initializePersistence} from '@/core/persistence';
+import {NavigationService} from '@/navigation/NavigationService';
+import type {RouteParams} from '@/navigation/routeParams';
 import {saveAnswer, unsavedAnswers} from '@/screens/questionnaire/flow/unsavedAnswers';
 import {context} from '@/stores/context';
 import {signIn} from '../../../test/member';
 import {startStandIn, until} from '../../../test/standIn';
 import {saveAIConsent} from './aiUsers/saveAIConsent';
+import {openTextEditor} from './edit/openTextEditor';
 import {saveInterests, savePreferences, saveWithCompanion} from './edit/saveProfile';
 import {useSelectParams} from './select/useSelectParams';
 
@@ -114,6 +117,30 @@ test('an editor that opens before the server has answered begins with the change
   // The last one is refused.
   await waitFor(() => expect(result.current.selected).toEqual(['top', 'switch']), {timeout: 3000});
   expect(server.world.member(id).preferences[type]).toEqual(['top', 'switch']);
+});
+
+test('a name can be taken back before the server has answered', async () => {
+  const id = await newMember();
+  const {server} = standIn;
+  const former = server.world.member(id).name;
+  await finished(done => context.user.profile.actions.get(done));
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+  const edit = (name: string) => {
+    openTextEditor('name');
+    const [, editor] = navigate.mock.lastCall as unknown as [
+      string,
+      RouteParams['EditAccountText'],
+    ];
+    editor.onClose?.(name);
+  };
+  server.rule({method: 'PATCH', path: '/users/*', delayMs: 200, times: 2});
+  edit('Mia');
+  edit(former);
+  const answered = () =>
+    server.log.after().filter(({path, status}) => path === `/users/${id}` && status === 200);
+  await until(() => answered().length === 2);
+  navigate.mockRestore();
+  expect(server.world.member(id).name).toBe(former);
 });
 
 test('a change that waits behind another one ends with its member', async () => {

@@ -2,7 +2,7 @@ import {NavigationService} from '@/navigation/NavigationService';
 import {AppRoutes} from '@/navigation/routes';
 import {context} from '@/stores/context';
 import {fieldOf, type ProfileField, type ProfileOption} from '../profileOptions';
-import {preferencesOnTheWay} from './saveProfile';
+import {preferencesOnTheWay, profileOnTheWay} from './saveProfile';
 
 /** Does nothing for an option that is not edited as text. */
 export const openTextEditor = (option: string) => {
@@ -13,7 +13,7 @@ export const openTextEditor = (option: string) => {
   const {isName, placeholder, read, save} = field;
   const {profile, preferences} = context.user;
   const own = {
-    profile: profile.store.getState(),
+    profile: profileOnTheWay.over(profile.store.getState()),
     preferences: preferencesOnTheWay.over(preferences.store.getState()),
   };
   const text = read(own) ?? '';

@@ -7,6 +7,7 @@ import {makeQueue} from '@/core/inTurn';
 import {changesOnTheWay} from '@/hooks/changesOnTheWay';
 import {forgetReplacedAnswers} from '@/screens/questionnaire/flow/unsavedAnswers';
 import {context} from '@/stores/context';
+import type {UserProfile} from '@/stores/profile/profileState';
 
 // An editor has closed by the time the server answers, so a failure is told over whatever shows.
 
@@ -29,8 +30,13 @@ const toProfile = savesInTurn();
 const toCompanion = savesInTurn();
 const toPreferences = savesInTurn();
 
+export const profileOnTheWay = changesOnTheWay<UserProfile>();
+
 export const saveProfile = (change: {name: string} | {birthday: string} | {height: number}) => {
-  toProfile(done => context.user.profile.actions.patch(change, done)).catch(reportFailedSave);
+  const end = profileOnTheWay.add(change);
+  toProfile(done => context.user.profile.actions.patch(change, done))
+    .finally(end)
+    .catch(reportFailedSave);
 };
 
 /** The AI companion keeps a copy of these two, which no screen shows. */

@@ -3,13 +3,15 @@ import {WheelEditor} from '@/components/editor';
 import {BirthdayWheel, birthdayText, defaultBirthday} from '@/components/wheel';
 import {formatApiDateToLocal} from '@/core/utilities/apiDates';
 import {useOnChange} from '@/hooks/useOnChange';
-import {useSelector} from '@/hooks/useSelector';
+import {useStore} from '@/hooks/useStore';
 import {context} from '@/stores/context';
+import {profileOnTheWay} from '../edit/saveProfile';
 import {profileEditorEvents, profileFields, UserProfileOptions} from '../profileOptions';
 
 /** Works on calendar dates alone, so no time zone can move a birthday. */
 export const EditAccountBirthdayScreen = () => {
-  const stored = formatApiDateToLocal(useSelector(context.user.profile.selectors, 'birthday'));
+  const {birthday} = profileOnTheWay.useOver(useStore(context.user.profile.store));
+  const stored = formatApiDateToLocal(birthday);
   const [date, setDate] = useState(() => stored ?? defaultBirthday());
   useOnChange(stored, () => setDate(stored ?? date));
   return (

@@ -3,12 +3,14 @@ import {WheelEditor} from '@/components/editor';
 import {HeightWheels} from '@/components/wheel';
 import {DefaultHeight, preferredUnit, storePreferredUnit} from '@/core/utilities/heights';
 import {useOnChange} from '@/hooks/useOnChange';
-import {useSelector} from '@/hooks/useSelector';
+import {useStore} from '@/hooks/useStore';
 import {context} from '@/stores/context';
+import {profileOnTheWay} from '../edit/saveProfile';
 import {profileEditorEvents, profileFields, UserProfileOptions} from '../profileOptions';
 
 export const EditAccountHeightScreen = () => {
-  const stored = useSelector(context.user.profile.selectors, 'height') || DefaultHeight;
+  const profile = profileOnTheWay.useOver(useStore(context.user.profile.store));
+  const stored = profile.height || DefaultHeight;
   const [height, setHeight] = useState(stored);
   const [unit, setUnit] = useState(preferredUnit);
   useOnChange(stored, () => setHeight(stored));
