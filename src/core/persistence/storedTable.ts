@@ -50,8 +50,11 @@ type ByMember = Record<string, boolean | undefined>;
 type Rows = Record<string, Row<string, unknown>>;
 
 /**
- * Every value that the device keeps has a line: what it is, and whose. Without one its key can neither
- * be stored nor read. The start reads the scopes of this first half; it loads only types of this file.
+ * Every value of a scope has a line: what it is, and whose. Without one its key can neither be stored
+ * nor read. The start reads the scopes of this first half; it loads only types of this file.
+ *
+ * Beside the scopes lie a few entries of the device in forms of their own, some as plain text: the
+ * remote configuration's cache, developer mode's hosts, the counts of trackers. Their code writes them.
  */
 const readAtStart = {
   [Scopes.Advertising]: {
