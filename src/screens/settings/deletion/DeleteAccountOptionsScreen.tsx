@@ -72,13 +72,11 @@ export const DeleteAccountOptionsScreen = ({navigation}: ScreenProps<'DeleteAcco
             <LabelText text={strings['delete-account-options-screen-subtitle']} />
           </View>
         }
-        ListFooterComponent={
-          <View style={styles.footer}>
-            <Button title={strings.continue} loading={isBusy} disabled={isBusy} onPress={goOn} />
-          </View>
-        }
         onToggle={choose}
       />
+      <View style={styles.dock}>
+        <Button title={strings.continue} loading={isBusy} disabled={isBusy} onPress={goOn} />
+      </View>
       <ClearActivityActionSheet
         isOpen={isAsking}
         close={() => setAsking(false)}
@@ -90,7 +88,12 @@ export const DeleteAccountOptionsScreen = ({navigation}: ScreenProps<'DeleteAcco
 
 const styles = createStyles({
   screen: {flex: 1, paddingTop: HEADER_HEIGHT_WITH_INSET, backgroundColor: '$white'},
-  content: {paddingTop: scaleSize(8), paddingBottom: bottomInset + scaleSize(16)},
+  content: {paddingTop: scaleSize(8), paddingBottom: 0},
   heading: {gap: scaleSize(16)},
-  footer: {marginTop: 'auto', paddingTop: scaleSize(16)},
+  // Low phones show not all of the options, and would not show that a button follows them.
+  dock: {
+    paddingTop: scaleSize(16),
+    paddingHorizontal: scaleSize(24),
+    paddingBottom: bottomInset + scaleSize(16),
+  },
 });
