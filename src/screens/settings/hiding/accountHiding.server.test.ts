@@ -67,8 +67,8 @@ test.each([
   await unhideAccount();
   await until(() => requests().length === 3);
   expect(requests().slice(1)).toEqual([
-    'DELETE /users/me/tags/hidden',
     'DELETE /users/me/tags/notifications.disabled',
+    'DELETE /users/me/tags/hidden',
   ]);
   expect(hasAddress()).toBe(true);
 });
@@ -80,6 +80,17 @@ test('a hidden account whose pushes go on is told so', async () => {
   expect(hasAddress()).toBe(true);
 });
 
+test('an account whose pushes cannot be brought back stays hidden, to be tried again', async () => {
+  await hideAccount();
+  await until(() => !hasAddress());
+  answer('DELETE', 'notifications.disabled', {status: 500});
+  await expect(unhideAccount()).rejects.toMatchObject({status: 500});
+  expect(me().tags).toContain('hidden');
+  await unhideAccount();
+  await until(hasAddress);
+  expect(me().tags).not.toContain('hidden');
+});
+
 test('wishes take turns and the last one wins', async () => {
   answer('PUT', 'hidden', {delayMs: 200});
   const first = hideAccount().catch(error => error);
@@ -88,12 +99,12 @@ test('wishes take turns and the last one wins', async () => {
   await unhideAccount();
   expect(await Promise.all([first, ...skipped])).toEqual([DROPPED, DROPPED, DROPPED]);
   await until(hasAddress);
-  expect(requests().slice(0, 4)).toEqual([...HIDING, 'DELETE /users/me/tags/hidden']);
+  expect(requests().slice(0, 3)).toEqual(HIDING);
   expect(me().tags).not.toContain('hidden');
 });
 
 test('a wish that waits its turn does not hide the next member', async () => {
-  answer('DELETE', 'hidden', {delayMs: 200});
+  answer('DELETE', 'notifications.disabled', {delayMs: 200});
   const first = unhideAccount().catch(error => error);
   await until(() => requests().length === 1);
   const waiting = hideAccount().catch(error => error);

@@ -41,7 +41,7 @@ resetWithMember(() => {
  * Wishes take turns, so that the server ends at the last one; one that is overtaken is dropped.
  * The caller waits for the change only. What follows it tells the member itself when it fails.
  */
-const inTurn = (change: Step, followUp: Step) => {
+const inTurn = (change: Step, followUp?: Step) => {
   const wish = {};
   lastWish = wish;
   const dropIfOvertaken = () => {
@@ -61,9 +61,12 @@ export const hideAccount = async () => {
   feedBannerShouldHideTrigger.setShouldHide(false);
 };
 
-/** The push addresses register themselves again once the second tag has gone. */
+/**
+ * The push addresses register themselves again once the first tag has gone. The other one goes last:
+ * nothing else switches pushes on, so whoever is broken off in between must find the account hidden.
+ */
 export const unhideAccount = () =>
-  inTurn(
-    () => deleteTag(UserTagType.Hidden),
-    () => deleteTag(UserTagType.NotificationsDisabled),
-  );
+  inTurn(async () => {
+    await deleteTag(UserTagType.NotificationsDisabled);
+    await deleteTag(UserTagType.Hidden);
+  });
