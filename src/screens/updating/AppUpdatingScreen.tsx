@@ -1,8 +1,8 @@
 import {Image, ScrollView, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {Button, TextButton} from '@/components/buttons';
 import {LabelText, TitleText} from '@/components/texts';
-import {logFailure} from '@/core/guard';
 import {appTheme, createStyles, scaleSize} from '@/core/theme';
 import {useDisabledBackButton} from '@/hooks/focus';
 import {useNavigationActions, useRouteParams} from '@/hooks/navigation';
@@ -23,7 +23,8 @@ export const AppUpdatingScreen = () => {
     onComplete?.();
   };
   const update = () => {
-    links.open(storePage).catch(logFailure('Opening the store page'));
+    // A phone without the store has nobody to open its page.
+    links.open(storePage).catch(() => showSomethingWentWrongAlert());
   };
 
   return (
