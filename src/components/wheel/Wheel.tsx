@@ -21,7 +21,7 @@ import {
 } from 'react-native';
 import {debounceTime, filter, Subject} from 'rxjs';
 import {Text} from '@/components/texts';
-import {createStyles, scaleSize} from '@/core/theme';
+import {createStyles, scaleSize, snapIntervalOf} from '@/core/theme';
 import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {pickerItemHeight, pickerItemsCount, pickerWrapperHeight} from './geometry';
 import {snappingRow, useWheelControls} from './useWheelControls';
@@ -170,7 +170,7 @@ export const Wheel = ({
       <ScrollView
         ref={scroll}
         contentOffset={start}
-        snapToInterval={pickerItemHeight}
+        snapToInterval={snapIntervalOf(pickerItemHeight)}
         decelerationRate="fast"
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}

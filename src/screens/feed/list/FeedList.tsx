@@ -1,7 +1,7 @@
 import type {Ref} from 'react';
 import {View} from 'react-native';
 import {List} from '@/components/list';
-import {appTheme, createStyles} from '@/core/theme';
+import {appTheme, createStyles, snapIntervalOf} from '@/core/theme';
 import {isAndroid} from '@/platform/device';
 import {useCardHeight} from '../cardGeometry';
 import {FeedListFooter} from './FeedListFooter';
@@ -23,7 +23,7 @@ const keyOf = (row: FeedRow) => row;
 
 /** Android's own paging lets a fling pass several cards. */
 const oneCardPerFling = (height: number) => ({
-  snapToInterval: height,
+  snapToInterval: snapIntervalOf(height),
   decelerationRate: 0.9,
   disableIntervalMomentum: true,
 });
