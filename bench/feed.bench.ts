@@ -84,19 +84,16 @@ const openFeed = async (page: Page, server: StandIn, token: string) => {
   await page.evaluate('photoDrawn');
 };
 
-/** Some two hundred cards down, the browser comes to rest up to four points beside a card's top. */
-const SNAP_ERROR = 6;
-
 /** As fast as a member looks through cards: the next turn follows when the card stands. */
 const turnTo = async (page: Page, from: number, to: number) => {
   await page.mouse.move(150, 400);
   for (let card = from + 1; card <= to; card += 1) {
     const list = `document.querySelector('[data-testid=feed-list]')`;
     await page.waitForFunction(`${list}.scrollHeight >= ${(card + 1) * HEIGHT + 1}`);
-    if (await page.evaluate(`${list}.scrollTop <= ${(card - 1) * HEIGHT + SNAP_ERROR}`)) {
+    if (await page.evaluate(`${list}.scrollTop <= ${(card - 1) * HEIGHT}`)) {
       await page.mouse.wheel(0, 100);
     }
-    await page.waitForFunction(`${list}.scrollTop >= ${card * HEIGHT - SNAP_ERROR}`);
+    await page.waitForFunction(`${list}.scrollTop >= ${card * HEIGHT}`);
   }
 };
 

@@ -103,6 +103,15 @@ test.describe('with ordinary motion', () => {
   });
 });
 
+test('the feed is as high as a card, however many there are', async ({server, signedInAs}) => {
+  const crowd = server.control.crowd({count: 230}).map(Number);
+  finds(server, crowd);
+  const {page} = await signedInAs(ANNA, {stored});
+  await restsOn(page, crowd[0] ?? NaN);
+  // A hair less or more, and cards far down would rest beside the top of the screen.
+  expect((await page.getByTestId('feed-list').boundingBox())?.height).toBe(844);
+});
+
 test('searches that fail are repeated, and never say that nobody is left', async ({
   server,
   signedInAs,

@@ -117,8 +117,10 @@ export const Scroller = ({
 export const InvertedScroller = (props: ScrollerProps) => <Scroller {...props} isInverted />;
 
 const styles = StyleSheet.create({
-  // The list keeps its place itself, and the page neither scrolls nor reloads in its stead.
+  // The list keeps its place itself, and the page neither scrolls nor reloads in its stead. Shrunk
+  // from the height of its content, a long one would miss the height of a page by a hair.
   scroller: {
+    flexBasis: 0,
     overflowAnchor: 'none',
     overscrollBehaviorY: 'contain',
     outlineStyle: 'none',
