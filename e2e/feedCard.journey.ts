@@ -77,6 +77,15 @@ test.describe('with ordinary motion', () => {
   });
 });
 
+test('a swipe that a busy page hears of as one single move turns the slide', async ({
+  signedInAs,
+}) => {
+  const {page} = await signedInAs(ANNA, {stored});
+  await restsOn(page, 261);
+  await swipe(page, RIGHT, LEFT, 1);
+  await expect(pageOf(page, 261, 2)).toBeVisible();
+});
+
 test('a card that is hidden on its details leaves the next members on their photos, unvisited', async ({
   server,
   signedInAs,

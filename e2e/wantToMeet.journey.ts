@@ -66,6 +66,19 @@ for (const platform of ['android', 'ios'] as const) {
   });
 }
 
+test('a swipe that a busy page hears of as one single move counts as a whole', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page} = await signedInAs({}, {path});
+  await expectOnTop(page, '263');
+  await swipe(page, {x: 310, y: 450}, {x: 80, y: 450}, 1);
+  await expectOnTop(page, '262');
+  await swipe(page, {x: 80, y: 450}, {x: 310, y: 450}, 1);
+  await expectOnTop(page, '261');
+  await expect.poll(() => [hidesSent(server), likesSent(server)]).toEqual([['263'], ['262']]);
+});
+
 test('a refused like is bought for the member who was meant, and a failed one says so', async ({
   server,
   signedInAs,

@@ -8,6 +8,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
+import {type DragEvent, useSidewaysWay} from '@/hooks/useSidewaysWay';
 import {dragged, onTrack, restingPlace, type Track} from './positions';
 
 type Motion = Track & {
@@ -95,28 +96,33 @@ export const useCarouselMotion = ({
     },
   );
 
+  const way = useSidewaysWay(activationDistance);
+  const follow = (event: DragEvent) => {
+    'worklet';
+    position.set(dragged(grip.get() - way.wayOf(event) / width, track));
+  };
+
   const gesture = Gesture.Pan()
     .enabled(enabled && count > 1)
     .maxPointers(1)
     .activeOffsetX([-activationDistance, activationDistance])
     .failOffsetY([-VERTICAL_LIMIT, VERTICAL_LIMIT])
-    .onBegin(() => {
+    .onBegin(event => {
+      way.begin(event);
       wasDragged.set(false);
       if (onTouch) {
         scheduleOnRN(onTouch, true);
       }
     })
-    .onStart(({translationX}) => {
+    .onStart(event => {
       cancelAnimation(position);
-      // Only the way that it took to begin is left out: a busy page joins most of a swipe into its
-      // first move.
-      const unfelt = Math.sign(translationX) * Math.min(Math.abs(translationX), activationDistance);
-      grip.set(position.get() + unfelt / width);
-      position.set(dragged(grip.get() - translationX / width, track));
+      way.start(event);
+      grip.set(position.get());
+      follow(event);
       wasDragged.set(true);
       scheduleOnRN(onDragStart);
     })
-    .onUpdate(({translationX}) => position.set(dragged(grip.get() - translationX / width, track)))
+    .onUpdate(event => follow(event))
     .onEnd(({velocityX}, isReleased) => {
       const from = target.get();
       glideTo(isReleased ? restingPlace(from, position.get(), velocityX, track) : from);

@@ -4,6 +4,7 @@ import {ReduceMotion, type SharedValue, useSharedValue, withTiming} from 'react-
 import {scheduleOnRN, scheduleOnUI} from 'react-native-worklets';
 import {deviceWidth} from '@/core/theme';
 import {useEffectEvent} from '@/hooks/useEffectEvent';
+import {type DragEvent, useSidewaysWay} from '@/hooks/useSidewaysWay';
 import {
   isDecided,
   MAX_BLUR_AMOUNT,
@@ -111,30 +112,38 @@ export const usePileMotion = (usersIds: string[], onDecision: (decision: Decisio
     return phase.get() === 'undecided' || phase.get() === 'decided';
   };
 
+  const way = useSidewaysWay(DRAG_DISTANCE);
+  const follow = (event: DragEvent) => {
+    'worklet';
+    if (!isDragged()) {
+      return;
+    }
+    const offset = way.wayOf(event);
+    const part = Math.min(Math.abs(offset) / MAX_MOVE_OFFSET, 1);
+    position.set(offset);
+    stamp.set(Math.sign(offset) * part);
+    blurAmount.set(Math.max(MIN_BLUR_AMOUNT, (1 - part) * MAX_BLUR_AMOUNT));
+    overlayOpacity.set(Math.min(Math.abs(offset) / deviceWidth, MAX_OVERLAY_OPACITY));
+    const next = isDecided(offset, event.velocityX) ? 'decided' : 'undecided';
+    if (next !== phase.get()) {
+      phase.set(next);
+      stepBackCards(next === 'decided', STEP);
+    }
+  };
+
   const pan = Gesture.Pan()
     .minDistance(DRAG_DISTANCE)
-    .onStart(() => {
+    .onBegin(event => way.begin(event))
+    .onStart(event => {
       if (phase.get() === 'resting' && top.get() === index) {
+        way.start(event);
         phase.set('undecided');
         isByFinger.set(true);
         stepBackCards(false, STEP);
+        follow(event);
       }
     })
-    .onUpdate(({translationX: offset, velocityX}) => {
-      if (!isDragged()) {
-        return;
-      }
-      const part = Math.min(Math.abs(offset) / MAX_MOVE_OFFSET, 1);
-      position.set(offset);
-      stamp.set(Math.sign(offset) * part);
-      blurAmount.set(Math.max(MIN_BLUR_AMOUNT, (1 - part) * MAX_BLUR_AMOUNT));
-      overlayOpacity.set(Math.min(Math.abs(offset) / deviceWidth, MAX_OVERLAY_OPACITY));
-      const next = isDecided(offset, velocityX) ? 'decided' : 'undecided';
-      if (next !== phase.get()) {
-        phase.set(next);
-        stepBackCards(next === 'decided', STEP);
-      }
-    })
+    .onUpdate(event => follow(event))
     .onEnd(({velocityX}, isReleased) => {
       if (!isDragged()) {
         return;
