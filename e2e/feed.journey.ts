@@ -184,6 +184,32 @@ test('a new search that begins with the same member shows his photo, not the sli
   await expect(title(page)).toHaveCSS('color', WHITE);
 });
 
+test('a search that ends while she reads her chats leaves them where they are', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page, id} = await signedInAs(ANNA, {stored});
+  server.control.crowd({count: 20, write: id});
+  await restsOn(page, 261);
+  server.rule({method: 'GET', path: SEARCH, times: 1, delayMs: 6000});
+  const found = page.waitForResponse(/search\/orvel\?/);
+  await page.getByTestId('feed-filter-button').click();
+  await page.getByRole('slider', {name: 'Minimum age'}).last().press('ArrowRight');
+  await page.getByRole('button', {name: 'Apply'}).click();
+
+  await page.getByTestId('chats-screen-tab').click();
+  const readSoFar = () => page.getByTestId('chats-list').evaluate(list => list.scrollTop);
+  await expect(async () => {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 500);
+    expect(await readSoFar()).toBeGreaterThan(400);
+  }).toPass();
+  await found;
+  // As long as a list waits before it goes to its top, and the way there.
+  await page.waitForTimeout(800);
+  expect(await readSoFar()).toBeGreaterThan(400);
+});
+
 test('a suggested member stands first, until a pull to refresh', async ({server, signedInAs}) => {
   const {page} = await signedInAs(ANNA, {stored});
   await restsOn(page, 261);

@@ -2,7 +2,7 @@ import {useIsFocused as useScreenIsFocused} from '@react-navigation/native';
 import {type RefObject, useEffect, useLayoutEffect, useState} from 'react';
 import {AppState} from 'react-native';
 import {map} from 'rxjs';
-import {tabBarTabPressHandler} from '@/core/utilities/tabBarTabPressHandler';
+import {type ScrollRequest, tabBarTabPressHandler} from '@/core/utilities/tabBarTabPressHandler';
 import {backButton} from '@/platform/backButton';
 import {isAndroid} from '@/platform/device';
 import {ApplicationFocus} from './ApplicationFocus';
@@ -43,20 +43,23 @@ type ScrollableList = {scrollToOffset: (to: {offset: number; animated?: boolean}
 const SCROLL_DELAY = 150;
 
 /** Brings the list to its top when that was asked for, at the latest when its screen is focused. */
-export const useListScrollToTopOnTabPress = (list: RefObject<ScrollableList | null>) => {
+export const useListScrollToTopOnTabPress = (
+  list: RefObject<ScrollableList | null>,
+  request: ScrollRequest = tabBarTabPressHandler,
+) => {
   const isFocused = useScreenIsFocused();
   const shouldScroll = useObservable(
-    () => tabBarTabPressHandler.shouldScrollToTop$,
-    [],
-    tabBarTabPressHandler.shouldScrollToTop,
+    () => request.shouldScrollToTop$,
+    [request],
+    request.shouldScrollToTop,
   );
   useEffect(() => {
     if (isFocused && shouldScroll) {
       // It also ends a request whose screen has gone meanwhile.
       setTimeout(() => {
         list.current?.scrollToOffset({offset: 0, animated: true});
-        tabBarTabPressHandler.setShouldScrollToTop(false);
+        request.setShouldScrollToTop(false);
       }, SCROLL_DELAY);
     }
-  }, [isFocused, list, shouldScroll]);
+  }, [isFocused, list, request, shouldScroll]);
 };

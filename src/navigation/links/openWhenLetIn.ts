@@ -6,7 +6,7 @@ import {untilMemberLeaves} from '@/core/flux';
 import {ignoreFailure, logFailure} from '@/core/guard';
 import {likesReloadTrigger} from '@/core/state';
 import {safeSubscribe} from '@/core/streams';
-import {tabBarTabPressHandler} from '@/core/utilities/tabBarTabPressHandler';
+import {feedTopRequest} from '@/core/utilities/tabBarTabPressHandler';
 import {isAndroid} from '@/platform/device';
 import {liveActivities} from '@/platform/liveActivities';
 import {handleDailyDropDeepLink} from '@/services/dailyDrop/routing';
@@ -45,7 +45,7 @@ const suggest = (id: string) => {
   const {actions, selectors} = context.feed;
   if (selectors.suggestedUserId === id) {
     // To a new card the feed goes by itself.
-    tabBarTabPressHandler.setShouldScrollToTop(true);
+    feedTopRequest.setShouldScrollToTop(true);
   }
   context.users.actions.fetchUser(id);
   actions.setSuggestedUserId(id);

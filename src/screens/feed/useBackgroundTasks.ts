@@ -1,6 +1,7 @@
 import {type RefObject, useEffect, useRef} from 'react';
 import {FilterLocation} from '@/api/enumerations';
 import {actionButtonSparkTrigger} from '@/core/state';
+import {feedTopRequest} from '@/core/utilities/tabBarTabPressHandler';
 import {useIsLocationEnabled} from '@/hooks/access';
 import {useListScrollToTopOnTabPress} from '@/hooks/focus';
 import {useIsAIUserDisabled, useIsSubscriber} from '@/hooks/tags';
@@ -57,4 +58,5 @@ export const useBackgroundTasks = ({isFocused, listRef, onRefresh}: Options) => 
   }, [isFocused]);
 
   useListScrollToTopOnTabPress(listRef);
+  useListScrollToTopOnTabPress(listRef, feedTopRequest);
 };

@@ -20,7 +20,7 @@ import {
 } from '@/core/state';
 import {safeSubscribe} from '@/core/streams';
 import {DisplayPlace} from '@/core/theme/displayPlace';
-import {tabBarTabPressHandler} from '@/core/utilities/tabBarTabPressHandler';
+import {feedTopRequest} from '@/core/utilities/tabBarTabPressHandler';
 import {context} from '@/stores/context';
 import {FeedError} from '@/stores/feed/feedState';
 import {seeksOnlyNonBinary} from '@/stores/feed/lookingFor';
@@ -36,7 +36,7 @@ import {isEmpty, isFirstPartComplete, loadedFilters} from './filterStreams';
 import {demoGate, filtersToSearchWith, searchGate} from './whenToSearch';
 
 const resetFeedView = () => {
-  tabBarTabPressHandler.setShouldScrollToTop(true);
+  feedTopRequest.setShouldScrollToTop(true);
   profileCardIndexCache.resetCache(DisplayPlace.Feed);
   profileCardOffsetCache.resetCache(DisplayPlace.Feed);
   feedActiveCardType.setType(FeedActiveCardType.Photo);

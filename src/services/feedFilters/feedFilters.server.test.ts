@@ -1,6 +1,6 @@
 import {of, Subscription} from 'rxjs';
 import {LoadState} from '@/api/enumerations';
-import {tabBarTabPressHandler} from '@/core/utilities/tabBarTabPressHandler';
+import {feedTopRequest} from '@/core/utilities/tabBarTabPressHandler';
 import {context} from '@/stores/context';
 import type {SearchFilters} from '@/stores/filters/filtersState';
 import type {AccountFields} from '../../../server/control/accountFields';
@@ -114,11 +114,11 @@ test('only filters that have changed start a search, which returns to the top', 
   await enter({'looking-for': ['man'], maxDistance: 20});
   await loadTags();
   await until(() => !context.feed.selectors.isLoading);
-  tabBarTabPressHandler.setShouldScrollToTop(false);
+  feedTopRequest.setShouldScrollToTop(false);
   await save({maxDistance: 20});
   await save({maxDistance: 30});
   expect(searches().slice(1)).toEqual([{reload: true, isFirst: false}]);
-  await until(() => tabBarTabPressHandler.shouldScrollToTop);
+  await until(() => feedTopRequest.shouldScrollToTop);
 });
 
 test('who seeks only non-binary people and finds none gets one wider search', async () => {

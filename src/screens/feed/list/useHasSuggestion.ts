@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {tabBarTabPressHandler} from '@/core/utilities/tabBarTabPressHandler';
+import {feedTopRequest} from '@/core/utilities/tabBarTabPressHandler';
 import {useSelector} from '@/hooks/useSelector';
 import {useUser} from '@/hooks/useUser';
 import {context} from '@/stores/context';
@@ -9,7 +9,7 @@ export const useHasSuggestion = () => {
   const {user} = useUser(useSelector(context.feed.selectors, 'suggestedUserId') ?? '');
   useEffect(() => {
     if (user.id) {
-      tabBarTabPressHandler.setShouldScrollToTop(true);
+      feedTopRequest.setShouldScrollToTop(true);
     }
   }, [user.id]);
   return Boolean(user.id);
