@@ -1,5 +1,5 @@
 import {Image} from 'expo-image';
-import {useState} from 'react';
+import {type ReactNode, useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {ActivityIndicatorLottie} from '@/components/indicators';
 import {TransitionView} from '@/components/motion/TransitionView';
@@ -19,6 +19,8 @@ type PhotoWithPreviewProps = {
   onPress: () => void;
   /** Of the feed's first slide, which shows without a fade. */
   onLoadEnd?: () => void;
+  /** Lies on the photo, but not on the notice of a blurred one. */
+  children?: ReactNode;
 };
 
 /** A photo slide of a card, as large as its parent. */
@@ -31,6 +33,7 @@ export const PhotoWithPreview = ({
   hasChatWithUser,
   onPress,
   onLoadEnd,
+  children,
 }: PhotoWithPreviewProps) => {
   const isFeed = variant === 'feed';
   const source =
@@ -44,6 +47,7 @@ export const PhotoWithPreview = ({
           accessibilityLabel="No photo"
           style={styles.noPhoto}
         />
+        {children}
       </View>
     );
   }
@@ -72,6 +76,7 @@ export const PhotoWithPreview = ({
           <FadingPhoto source={source} hasSpinner={!isVeiled} />
         )}
       </View>
+      {children}
       {isVeiled && <SpicyPicOverlay name={name} variant={variant} />}
     </Pressable>
   );

@@ -77,12 +77,13 @@ export const ProfileSlide = ({
           name={user.name}
           hasChatWithUser={hasChatWithUser}
           onPress={openGallery}
-        />
+        >
+          {kind === 'cover' && <CardGradient style={styles.gradient} />}
+        </PhotoWithPreview>
       )}
       {kind === 'cover' && (
         <>
           <StatusIndicator user={user} lastOnline={lastOnline} />
-          <CardGradient style={styles.gradient} />
           <View style={styles.name}>
             <NameWithInfo user={user} type={place} onPress={onInfoTextPress} />
           </View>

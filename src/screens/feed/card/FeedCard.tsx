@@ -56,12 +56,11 @@ export const FeedCard = memo(({user, cardIndex, onPhotoLoadEnd}: FeedCardProps) 
           hasChatWithUser={hasChatWithUser}
           onPress={() => openGallery(index)}
           onLoadEnd={onPhotoLoadEnd}
-        />
+        >
+          {index === 0 && <CardGradient style={styles.gradient} />}
+        </PhotoWithPreview>
         {index === 0 && (
-          <>
-            <CardGradient style={styles.gradient} />
-            <NameWithInfo user={user} shouldResetExpanded={settled !== 0} onPress={showDetails} />
-          </>
+          <NameWithInfo user={user} shouldResetExpanded={settled !== 0} onPress={showDetails} />
         )}
       </>
     );
