@@ -87,6 +87,30 @@ test('the last filters win, whichever search answers first', async () => {
   expect(state()).toMatchObject({usersIds: ['3', '4'], error: FeedError.Unknown});
 });
 
+test('whom a lost answer named are found all the same', async () => {
+  const {server} = standIn;
+  const me = enter({virtualLocation: FilterLocation.Virtual});
+  const everybody = server.control.crowd({count: 25});
+  for (const {id} of server.world.members.values()) {
+    if (!everybody.includes(id) && id !== me) {
+      server.world.search.hide(server.world.member(me), server.world.member(id));
+    }
+  }
+  await search();
+  const next = () => {
+    context.feed.actions.swipeNext({index: state().usersIds.length - 1});
+    return search(false);
+  };
+  server.rule({method: 'GET', path: `/users/${me}/search/orvel`, breakAfter: 1, times: 1});
+  await next();
+  expect(state().error).toBe(FeedError.Unknown);
+  await next();
+  await next();
+  expect([...state().usersIds].sort()).toEqual([...everybody].sort());
+  await next();
+  expect(state().error).toBe(FeedError.NoUsers);
+});
+
 test('a late answer leaves nothing with the next member', async () => {
   const former = enter({virtualLocation: FilterLocation.Virtual});
   finds(former, {body: [item('71', {iLiked: true}), item('72')], delayMs: 50});

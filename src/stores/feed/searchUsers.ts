@@ -3,6 +3,7 @@ import {api, SearchArea} from '@/api';
 import {type Dispatch, Flux} from '@/core/flux';
 import {ignoreFailure} from '@/core/guard';
 import {SearchConfig} from '@/core/state';
+import {resetWithMember} from '@/core/state/memberValues';
 import {within} from '@/core/within';
 import {context} from '../context';
 import {FeedError, type FeedUser, type FoundUsers} from './feedState';
@@ -29,6 +30,15 @@ const START_OVER_WAIT = 3000;
 
 /** Counts reloads: what an earlier one still brings no longer fits the filters. */
 let lastReload = 0;
+
+/**
+ * The server names each member once, also in an answer that never arrives. Those members come again
+ * only when it starts over.
+ */
+let isAnswerLost = false;
+resetWithMember(() => {
+  isAnswerLost = false;
+});
 
 const ask = async (
   {reload, isFirst = false, isDemo = false, isNonBinaryWithBinary = false}: FeedSearch,
@@ -61,6 +71,19 @@ const ask = async (
   return users;
 };
 
+/** After starting over the server begins with whom the feed has already. */
+const askForOthers = async (...search: Parameters<typeof ask>) => {
+  const {users: known} = context.feed.store.getState();
+  let others: FeedUser[] = [];
+  let toPass = Object.keys(known).length;
+  while (others.length === 0 && toPass >= 0) {
+    const users = await ask(...search);
+    others = users.filter(({userId}) => !known[userId]);
+    toPass = users.length > 0 ? toPass - users.length : -1;
+  }
+  return others;
+};
+
 /** Searches farther and farther away until there are enough members. */
 const searchWidely = async (
   wanted: FeedSearch,
@@ -69,7 +92,7 @@ const searchWidely = async (
   const found: FeedUser[] = [];
   while (isWanted()) {
     const {searchArea} = SearchConfig;
-    const users = await ask(wanted, searchArea, isWanted);
+    const users = await (wanted.reload ? ask : askForOthers)(wanted, searchArea, isWanted);
     found.push(...users);
     const isLast = searchArea === SearchArea.Virtual;
     if (users.length >= ENOUGH || (isLast && users.length === 1)) {
@@ -98,6 +121,9 @@ export const searchUsers = async (
   dispatch.progress({isLoading: true});
   if (wanted.reload) {
     SearchConfig.searchArea = SearchArea.Local;
+  }
+  if (wanted.reload || isAnswerLost) {
+    isAnswerLost = false;
     // The server goes on from the last member it has shown until it is told to start over.
     await within(START_OVER_WAIT, api.user(api.userId).search.orvel.delete()).catch(ignoreFailure);
   }
@@ -111,6 +137,7 @@ export const searchUsers = async (
       ifWanted({reload: wanted.reload, users, error: users ? undefined : FeedError.NoUsers}),
     );
   } catch {
+    isAnswerLost = isSignedIn();
     dispatch.failure(ifWanted({error: FeedError.Unknown}), FeedError.Unknown);
   }
 };
