@@ -88,11 +88,12 @@ const askForOthers = async (...search: Parameters<typeof ask>) => {
 const searchWidely = async (
   wanted: FeedSearch,
   isWanted: () => boolean,
+  askNext: typeof ask,
 ): Promise<FeedUser[] | undefined> => {
   const found: FeedUser[] = [];
   while (isWanted()) {
     const {searchArea} = SearchConfig;
-    const users = await (wanted.reload ? ask : askForOthers)(wanted, searchArea, isWanted);
+    const users = await askNext(wanted, searchArea, isWanted);
     found.push(...users);
     const isLast = searchArea === SearchArea.Virtual;
     if (users.length >= ENOUGH || (isLast && users.length === 1)) {
@@ -122,6 +123,7 @@ export const searchUsers = async (
   if (wanted.reload) {
     SearchConfig.searchArea = SearchArea.Local;
   }
+  const askNext = isAnswerLost && !wanted.reload ? askForOthers : ask;
   if (wanted.reload || isAnswerLost) {
     isAnswerLost = false;
     // The server goes on from the last member it has shown until it is told to start over.
@@ -130,7 +132,7 @@ export const searchUsers = async (
   const ifWanted = (outcome: FoundUsers) =>
     isWanted() ? {...outcome, isLoading: false} : undefined;
   try {
-    const users = await searchWidely(wanted, isWanted);
+    const users = await searchWidely(wanted, isWanted, askNext);
     // The photos are on their way while the cards are drawn.
     preloadUserMedia(users ?? []);
     dispatch(
