@@ -7,7 +7,7 @@ test("a finger that came down on another member's button presses nothing", async
     <ActionButtonWithShadow
       label="Hide"
       icon={1}
-      userId={userId}
+      getUserId={() => userId}
       onPress={() => pressed.push(userId)}
     />
   );

@@ -14,8 +14,8 @@ type ActionButtonWithShadowProps = {
   background?: ImageSourcePropType;
   style?: StyleProp<ViewStyle>;
   disabled?: boolean;
-  /** Whose button it is. A press that began when it was somebody else's does nothing. */
-  userId?: string;
+  /** Tells whose button it is. A press that began when it was somebody else's does nothing. */
+  getUserId?: () => string;
   onPress: () => void;
 };
 
@@ -27,13 +27,13 @@ export const ActionButtonWithShadow = ({
   background,
   style,
   disabled,
-  userId,
+  getUserId,
   onPress,
 }: ActionButtonWithShadowProps) => {
   // Forgotten at the press, as a screen reader presses without a finger.
   const touched = useRef<{userId?: string}>(undefined);
   const press = () => {
-    const isSame = !touched.current || touched.current.userId === userId;
+    const isSame = !touched.current || touched.current.userId === getUserId?.();
     touched.current = undefined;
     if (isSame) {
       onPress();
@@ -46,7 +46,7 @@ export const ActionButtonWithShadow = ({
       style={[styles.button, disabled && styles.disabled, style]}
       disabled={disabled}
       onPressIn={() => {
-        touched.current = {userId};
+        touched.current = {userId: getUserId?.()};
       }}
       onPress={press}
     >

@@ -12,6 +12,7 @@ import {type FeedButtonsProps, useFeedButtons} from './useFeedButtons';
 /** Like, chat and hide at the right edge of a feed card or its gallery, which places them. */
 export const ActionButtonsVertical = (props: FeedButtonsProps) => {
   const {userId} = props;
+  const getUserId = () => userId;
   const {isLiked, canLike, canHide, like, chat, hide} = useFeedButtons(props);
   const isPopular = useStore(context.feed.store, state => state.users[userId]?.isPopular);
   const slide = useObservable(() => feedActiveCardType.type$, [], feedActiveCardType.type);
@@ -31,7 +32,7 @@ export const ActionButtonsVertical = (props: FeedButtonsProps) => {
         )}
         <ActionButtonWithShadow
           label={isLiked ? 'Liked' : 'Like'}
-          userId={userId}
+          getUserId={getUserId}
           icon={isLiked ? images.addedUserIcon() : images.addUserIcon()}
           style={slide === FeedActiveCardType.UserDetails ? styles.likeOnDetails : styles.like}
           disabled={!canLike}
@@ -42,7 +43,7 @@ export const ActionButtonsVertical = (props: FeedButtonsProps) => {
       <View>
         <ActionButtonWithShadow
           label="Chat"
-          userId={userId}
+          getUserId={getUserId}
           icon={images.chatButtonIcon()}
           style={styles.chat}
           onPress={chat}
@@ -51,7 +52,7 @@ export const ActionButtonsVertical = (props: FeedButtonsProps) => {
       </View>
       <ActionButtonWithShadow
         label="Hide"
-        userId={userId}
+        getUserId={getUserId}
         icon={images.hideUserIcon()}
         background={images.transparentButtonBackground()}
         style={styles.hide}

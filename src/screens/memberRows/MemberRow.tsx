@@ -113,7 +113,7 @@ export const MemberRow = ({
       <Pausable pause={listPause} style={[styles.nameLine, {gap}]}>
         <NameWithInfo user={user} place={place} onPress={() => openGallery()} />
         <Pausable pause={pause}>
-          <RowButtons {...buttons} />
+          <RowButtons userId={userId} {...buttons} />
         </Pausable>
       </Pausable>
     </View>

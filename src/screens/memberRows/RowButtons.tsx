@@ -15,13 +15,14 @@ export type RowButtonsProps = {
 };
 
 /** Hide, like and chat. What the member most likely wants stands last, in colour. */
-export const RowButtons = ({canLike, ...handlers}: RowButtonsProps) => {
+export const RowButtons = ({userId, canLike, ...handlers}: RowButtonsProps & {userId: string}) => {
   const isFreeFlash = useIsFreeFlashExperiment();
   // Looked up at the press, so that the buttons are not drawn again for the row's next member.
-  const latest = useRef(handlers);
+  const latest = useRef({userId, ...handlers});
   useLayoutEffect(() => {
-    latest.current = handlers;
+    latest.current = {userId, ...handlers};
   });
+  const getUserId = () => latest.current.userId;
   const press = (name: keyof typeof handlers) => listPause.unlessOn(latest.current[name])();
   const {images} = Resources;
   const isChatLast = isFreeFlash || !canLike;
@@ -31,6 +32,7 @@ export const RowButtons = ({canLike, ...handlers}: RowButtonsProps) => {
   const like = canLike && (
     <ActionButtonWithShadow
       label="Like"
+      getUserId={getUserId}
       icon={images.addUserIcon()}
       onPress={() => press('onLike')}
       {...(isChatLast ? plain : emphasised)}
@@ -40,6 +42,7 @@ export const RowButtons = ({canLike, ...handlers}: RowButtonsProps) => {
     <View style={styles.row}>
       <ActionButtonWithShadow
         label="Hide"
+        getUserId={getUserId}
         icon={images.hideUserIcon()}
         background={images.transparentButtonBackground()}
         style={styles.plain}
@@ -48,6 +51,7 @@ export const RowButtons = ({canLike, ...handlers}: RowButtonsProps) => {
       {isChatLast && like}
       <ActionButtonWithShadow
         label="Chat"
+        getUserId={getUserId}
         icon={images.chatButtonIcon()}
         onPress={() => press('onChat')}
         {...(isChatLast ? emphasised : plain)}
