@@ -37,6 +37,13 @@ test('the member leaves the lists before the server is asked, also when it refus
   await expect(block).rejects.toMatchObject({status: 500});
 });
 
+test('a block whose answer is lost is no failure', async () => {
+  const {id, blocking} = enter();
+  standIn.server.rule({method: 'POST', path: TAGS, breakAfter: 0, times: 1});
+  await blocking.blockUser('261');
+  expect(standIn.server.world.relations.isBlocked(id, '261')).toBe(true);
+});
+
 test('a list that was loaded while the server was told does not keep the member', async () => {
   const {id, blocking} = enter();
   const {contacts} = context;

@@ -4,6 +4,7 @@ import {Flux} from '@/core/flux';
 import {makeTurns} from '@/core/inTurn';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {singleton} from '@/core/singleton';
+import {unlessDone} from '@/core/unlessDone';
 import {context} from '@/stores/context';
 
 const ALREADY_BLOCKED = 409;
@@ -29,14 +30,14 @@ export class UserBlocking {
     removeFromLists(userId);
     this.inTurn(() => this.remember(userId));
 
-    try {
-      await api.user(this.memberId).targeted(userId).tags.post({tag: UserTagType.Blocked});
-    } catch (failure) {
-      const error = axiosErrorAdapter(failure);
-      if (error.status !== ALREADY_BLOCKED) {
-        throw error;
-      }
-    }
+    const {tags} = api.user(this.memberId).targeted(userId);
+    // Nobody can try again: the member has left all lists.
+    await unlessDone(
+      tags.post({tag: UserTagType.Blocked}),
+      async error =>
+        axiosErrorAdapter(error).status === ALREADY_BLOCKED ||
+        (await tags.get()).data.includes(UserTagType.Blocked),
+    );
     if (isSameMember()) {
       // A list that was loaded before the server had the block has brought the member back.
       removeFromLists(userId);
