@@ -77,12 +77,17 @@ export const createLikesActions = () => ({
   /** Hides a like. The one hidden before can no longer be taken back. */
   deleteLike: (userId: string) => (dispatch: Dispatch<string>) => {
     blockParkedLiker();
+    // A gallery may outlast its row, and without a row nothing can be taken back.
+    if (!context.likes.selectors.likes.get(userId)) {
+      block(userId);
+    }
     dispatch(userId);
   },
 
-  restoreLastDeletedLike: () => (dispatch: Dispatch<string>) => {
+  /** With `only`, somebody else's like stays hidden. */
+  restoreLastDeletedLike: (only?: string) => (dispatch: Dispatch<string>) => {
     const id = context.likes.selectors.lastDeletedLike?.['user-details']?.id;
-    if (id) {
+    if (id && (!only || only === parkedLiker(context.likes.store.getState()))) {
       dispatch(id);
     } else {
       dispatch.end('dropped');

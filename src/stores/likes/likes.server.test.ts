@@ -1,5 +1,7 @@
+import {MessageType} from '@/api/adapters';
 import {UserTagType} from '@/api/enumerations';
 import {memberFetches} from '@/core/bootstrap/services';
+import {finished} from '@/core/flux';
 import {initializePersistence, LikesKeys, Persistence, PersistenceScopes} from '@/core/persistence';
 import {completed, signIn} from '../../../test/member';
 import {startStandIn, until} from '../../../test/standIn';
@@ -105,6 +107,38 @@ test('a like that is hidden while the start still asks can be taken back', async
   expect(state().likesIds).toEqual([b]);
   expect(state().lastDeletedLike).toMatchObject({'user-id': a});
   expect(blocks()).toEqual([]);
+});
+
+test('whoever is liked or written to after the hide stays', async () => {
+  const {others} = enter(2);
+  const [liked = '', written = ''] = others;
+  const {actions} = context.likes;
+  await start();
+  actions.deleteLike(liked);
+  await completed(done => context.myLikes.actions.likeUser({userId: liked}, done));
+  expect(state().lastDeletedLike).toBeNull();
+
+  actions.deleteLike(written);
+  const message = {type: MessageType.Text, content: 'Hello'};
+  await finished(done => context.messages.actions.sendMessage({userId: written, message}, done));
+  expect(state().lastDeletedLike).toBeNull();
+  expect(state().likesIds).toEqual(others);
+  expect(blocks()).toEqual([]);
+});
+
+test('who is hidden in a gallery that has outlasted the row is blocked at once', async () => {
+  const {others} = enter(25);
+  const [first = ''] = others;
+  const last = others.at(-1) ?? '';
+  const {fetchLikes, deleteLike} = context.likes.actions;
+  await start();
+  await completed(done => fetchLikes({omit: 20}, done));
+  await completed(done => fetchLikes({omit: 0}, done));
+  deleteLike(last);
+  await until(() => blocks().length);
+  deleteLike(first);
+  expect(blocks()).toEqual([last]);
+  expect(state().lastDeletedLike).toMatchObject({'user-id': first});
 });
 
 test('a like that another member left hidden blocks nobody', async () => {

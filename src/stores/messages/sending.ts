@@ -66,6 +66,8 @@ const post = async (sending: Sending, body: OutgoingMessage) => {
     return;
   }
   const ownId = api.userId;
+  // A like that was hidden before would soon be blocked, and this chat with it.
+  context.likes.actions.restoreLastDeletedLike(userId);
   try {
     await api.dialogs.messages(ownId, userId).post(body);
   } catch {

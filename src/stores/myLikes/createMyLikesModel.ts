@@ -6,6 +6,7 @@ import {
   PersistenceKeys,
   PersistenceScopes,
 } from '@/core/persistence';
+import {context} from '../context';
 import {getUserId} from '../identity/getUserId';
 import {createMyLikesActions} from './createMyLikesActions';
 import {
@@ -43,6 +44,12 @@ export const MyLikesModel = defineModel({
   },
   loads: {fetchMyLikes: state => state.myLikesIds},
   onCreated: ({store, actions}) => {
+    // Whoever is liked now shall not be blocked for a like that was hidden before.
+    actions.likeUser.handlers.push(outcome => {
+      if (outcome && 'like' in outcome) {
+        context.likes.actions.restoreLastDeletedLike(outcome.userId);
+      }
+    });
     const save = () => storeOnDevice(store.getState());
     for (const {handlers} of [
       actions.likeUser,
