@@ -3,16 +3,21 @@ import type {ServerUserEvent} from '@/api/records';
 import {type Dispatch, Flux} from '@/core/flux';
 import {ignoreFailure, logFailure} from '@/core/guard';
 import {context} from '../context';
+import {createArrivals} from '../shared/arrivals';
 import {type EventRows, markedAsRead} from '../shared/eventLists';
 import {tellRead} from '../shared/eventPages';
 import {withFetchedMember} from '../shared/fetchMember';
+import {fromRequest} from '../shared/fromRequest';
 import {loadPage} from '../shared/paging';
 import {type LikesListTabs, type NewLike, parkedLiker, type Relation} from './likesState';
 import {pagedLikes} from './pagedLikes';
 
+const arrivals = createArrivals();
+
 /** Hidden for good: the two never see each other again. */
 const block = (userId: string | undefined) => {
   if (userId) {
+    arrivals.withdraw(userId);
     api
       .user(api.userId)
       .targeted(userId)
@@ -33,8 +38,12 @@ const relationTo = async (userId: string): Promise<Relation> => {
   };
 };
 
-/** New likes whose member is being fetched; one that is withdrawn meanwhile is never listed. */
-const arriving = new Map<string, ServerUserEvent>();
+const newLike = async (event: ServerUserEvent, userId: string): Promise<NewLike> => {
+  const isWanted = Flux.shared().followMember();
+  const like = await withFetchedMember(event, userId);
+  const relation = isWanted() ? await relationTo(userId).catch(ignoreFailure) : undefined;
+  return {like, userId, isMatch: relation?.isMatch};
+};
 
 export const createLikesActions = () => ({
   /** In the order of the active tab; `omit` above 0 asks for the next page. */
@@ -47,25 +56,8 @@ export const createLikesActions = () => ({
       );
     },
 
-  addLike:
-    ({like, userId}: {like: ServerUserEvent; userId: string}) =>
-    (dispatch: Dispatch<NewLike | undefined, ApiError>) => {
-      const isWanted = Flux.shared().followMember();
-      arriving.set(userId, like);
-      withFetchedMember(like, userId)
-        .then(
-          async fetched => {
-            const relation = isWanted() ? await relationTo(userId).catch(ignoreFailure) : undefined;
-            dispatch(
-              arriving.has(userId)
-                ? {like: fetched, userId, isMatch: relation?.isMatch}
-                : undefined,
-            );
-          },
-          error => dispatch(undefined, axiosErrorAdapter(error)),
-        )
-        .finally(() => arriving.get(userId) === like && arriving.delete(userId));
-    },
+  addLike: ({like, userId}: {like: ServerUserEvent; userId: string}) =>
+    fromRequest(arrivals.follow(userId, newLike(like, userId)), arrived => arrived),
 
   markAllAsRead: () => (dispatch: Dispatch<EventRows>) => {
     const {likes, likesIds} = context.likes.store.getState();
@@ -133,7 +125,7 @@ export const createLikesActions = () => ({
       dispatch({userId, isMatch: true}),
 
   removeLikeFromStore: (userId: string) => (dispatch: Dispatch<string>) => {
-    arriving.delete(userId);
+    arrivals.withdraw(userId);
     dispatch(userId);
   },
 

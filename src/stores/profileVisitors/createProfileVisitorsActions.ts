@@ -2,6 +2,7 @@ import {type ApiError, api, axiosErrorAdapter, UserEventType} from '@/api';
 import type {ServerUserEvent} from '@/api/records';
 import type {Dispatch} from '@/core/flux';
 import {context} from '../context';
+import {createArrivals} from '../shared/arrivals';
 import {type EventRows, markedAsRead} from '../shared/eventLists';
 import {tellRead} from '../shared/eventPages';
 import {withFetchedMember} from '../shared/fetchMember';
@@ -9,6 +10,8 @@ import {fromRequest} from '../shared/fromRequest';
 import {loadPage} from '../shared/paging';
 import {pagedVisitors} from './pagedVisitors';
 import type {Visit} from './profileVisitorsState';
+
+const arrivals = createArrivals();
 
 const events = () => api.user(api.userId).events(UserEventType.UserExamined);
 
@@ -31,8 +34,8 @@ export const createProfileVisitorsActions = () => ({
     userId: string;
   }) =>
     fromRequest(
-      withFetchedMember(profileVisitor, userId),
-      (visit): Visit => ({profileVisitor: visit, userId}),
+      arrivals.follow(userId, withFetchedMember(profileVisitor, userId)),
+      (visit): Visit | undefined => visit && {profileVisitor: visit, userId},
     ),
 
   markAllAsRead: () => (dispatch: Dispatch<EventRows>) => {
@@ -52,7 +55,9 @@ export const createProfileVisitorsActions = () => ({
     fromRequest(events().delete(id), () => userId)(dispatch);
   },
 
-  deleteProfileVisitorFromStore: (userId: string) => (dispatch: Dispatch<string>) =>
-    dispatch(userId),
+  deleteProfileVisitorFromStore: (userId: string) => (dispatch: Dispatch<string>) => {
+    arrivals.withdraw(userId);
+    dispatch(userId);
+  },
   resetList: () => (dispatch: Dispatch<void>) => dispatch(),
 });

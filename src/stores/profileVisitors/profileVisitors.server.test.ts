@@ -1,3 +1,4 @@
+import {UserBlocking} from '@/services/userBlocking/UserBlocking';
 import {completed, signIn} from '../../../test/member';
 import {startStandIn, until} from '../../../test/standIn';
 import {context} from '../context';
@@ -45,6 +46,22 @@ test('visits are paged, added as they happen, read and removed', async () => {
   expect(selectors.profileVisitorsIds).toEqual(others);
   await load();
   expect(selectors.profileVisitorsIds).toEqual(others.slice(0, 20));
+});
+
+test('who is blocked while the visit is on its way is not listed', async () => {
+  const {me} = enter(0);
+  const {control, log, rule} = standIn.server;
+  const [blocked, other] = [control.member({gender: 'mal'}).id, control.member({gender: 'mal'}).id];
+  const isAsked = (path: string) => log.after().some(request => request.path === path);
+  rule({path: `/users/${blocked}`, holdMs: 200, times: 1});
+  control.act({member: blocked, does: 'visit', to: me.id});
+  await until(() => isAsked(`/users/${blocked}`));
+  await UserBlocking.shared(me.id).blockUser(blocked);
+
+  await until(() => isAsked(`/users/${me.id}/distance/${blocked}`));
+  control.act({member: other, does: 'visit', to: me.id});
+  await until(() => state().profileVisitorsIds.includes(other));
+  expect(state().profileVisitorsIds).toEqual([other]);
 });
 
 test('a visitor who is a match counts as one among the likes, too', async () => {
