@@ -175,6 +175,20 @@ test('a match is kept when the popup closes early or the hearts never end', asyn
   await expectPage(page, '2 of 5');
 });
 
+test('a returned like turns the card, also when nobody knew yet of the first', async ({
+  server,
+  open,
+}) => {
+  const {id, token} = server.control.member({gender: 'mal'});
+  const anna = admirer(server, id);
+  server.rule({path: '/users/*/events', silent: true});
+  server.rule({method: 'GET', path: `/users/targeted/${anna}/*/tags`, holdMs: 3000, times: 1});
+  const page = await open({token});
+  await openProfile(page, anna);
+  await button(page, 'Like').tap();
+  await expect(text(page, 'It’s Mutual!')).toBeVisible();
+});
+
 test('a contact sees spicy photos and writes for free, wherever the popup came from', async ({
   server,
   signedInAs,

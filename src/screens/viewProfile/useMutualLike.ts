@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
-import {Flux} from '@/core/flux';
+import {Flux, finished} from '@/core/flux';
+import {ignoreFailure} from '@/core/guard';
 import {MatchAnimation} from '@/core/state';
 import {useEffectEvent} from '@/hooks/useEffectEvent';
 import {useStore} from '@/hooks/useStore';
@@ -52,9 +53,13 @@ export const useMutualLike = (userId: string) => {
     };
   }, []);
 
-  // Asked only now: the answer about the other's like may have come after the press.
-  const onLikeSuccess = () => {
-    if (!context.likes.selectors.likedMeIds.get(userId) || hasTurned) {
+  const isLikedBack = () => Boolean(context.likes.selectors.likedMeIds.get(userId));
+  const onLikeSuccess = async () => {
+    // What was asked when the popup opened may still be on its way, or lost.
+    if (!isLikedBack()) {
+      await finished(done => context.likes.actions.checkForTags(userId, done)).catch(ignoreFailure);
+    }
+    if (!isLikedBack() || hasTurned) {
       return;
     }
     if (isOpen.current) {
