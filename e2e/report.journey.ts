@@ -57,16 +57,15 @@ for (const {status, says} of [
   });
 }
 
-test('a slow answer is told after the card that asked has left the feed', async ({
-  server,
-  signedInAs,
-}) => {
+test('a slow answer is told where the member has gone meanwhile', async ({server, signedInAs}) => {
   server.rule({...TAGS, delayMs: 4000});
   const {page} = await signedInAs('anna@orvel.test');
   await page.getByTestId('feed-card-261').getByText('Theo', {exact: true}).first().tap();
   await block(page, 'feed-card-261');
   await expect(page.getByTestId('feed-card-261')).toHaveCount(0);
+  await goToTab(page, 'likes');
   await expect(alertOf(page)).toContainText('Done!', {timeout: 15_000});
+  await expectScreen(page, 'Likes');
 });
 
 test('who is blocked from the likes leaves the visitors too; the gallery holds still meanwhile', async ({

@@ -43,13 +43,18 @@ const carryOut = async ({kind, payload, parentTab = HomeTabsRoutes.FeedTab, send
     return;
   }
   const isStillHere = Flux.shared().followMember();
+  const pressedAt = NavigationService.currentStack();
   const answer = send(UserBlocking.shared(memberId), memberId).then(
     () => true,
     () => false,
   );
 
   await within(LONGEST_WAIT, answer).catch(ignoreFailure);
-  if (isStillHere()) {
+  // Whoever has opened something else meanwhile stays there.
+  const hasGoneOn = NavigationService.currentStack().some(
+    (route, index) => route !== pressedAt[index],
+  );
+  if (isStillHere() && !hasGoneOn) {
     NavigationService.navigate(parentTab);
   }
 
