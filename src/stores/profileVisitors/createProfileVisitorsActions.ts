@@ -13,6 +13,9 @@ import type {Visit} from './profileVisitorsState';
 
 const arrivals = createArrivals();
 
+/** Their rows leave with the answer, and not with the event that the server sends beside it. */
+export const beingDeleted = new Set<string>();
+
 const events = () => api.user(api.userId).events(UserEventType.UserExamined);
 
 export const createProfileVisitorsActions = () => ({
@@ -52,7 +55,11 @@ export const createProfileVisitorsActions = () => ({
       dispatch(userId);
       return;
     }
-    fromRequest(events().delete(id), () => userId)(dispatch);
+    beingDeleted.add(userId);
+    const request = events()
+      .delete(id)
+      .finally(() => beingDeleted.delete(userId));
+    fromRequest(request, () => userId)(dispatch);
   },
 
   deleteProfileVisitorFromStore: (userId: string) => (dispatch: Dispatch<string>) => {

@@ -4,7 +4,7 @@ import {WsEventType} from '@/api/realtime/wsEventType';
 import {defineModel, Flux, selectorsOf} from '@/core/flux';
 import {unreadCounter} from '../shared/eventLists';
 import {otherMemberOf} from '../shared/otherMember';
-import {createProfileVisitorsActions} from './createProfileVisitorsActions';
+import {beingDeleted, createProfileVisitorsActions} from './createProfileVisitorsActions';
 import {initialProfileVisitorsState, withoutVisitor, withVisit} from './profileVisitorsState';
 
 export const ProfileVisitorsModel = defineModel({
@@ -25,6 +25,13 @@ export const ProfileVisitorsModel = defineModel({
     realtimeEvents.addListener(WsEventType.UserEventsAdded, event => {
       if (event.type === UserEventType.UserExamined) {
         actions.addProfileVisitor({profileVisitor: event, userId: otherMemberOf(event)});
+      }
+    });
+    // By a block from the other side.
+    realtimeEvents.addListener(WsEventType.UserEventsRemoved, event => {
+      const userId = otherMemberOf(event);
+      if (event.type === UserEventType.UserExamined && !beingDeleted.has(userId)) {
+        actions.deleteProfileVisitorFromStore(userId);
       }
     });
   },

@@ -48,6 +48,17 @@ test('visits are paged, added as they happen, read and removed', async () => {
   expect(selectors.profileVisitorsIds).toEqual(others.slice(0, 20));
 });
 
+test('a visitor who blocks the member leaves, and makes no later one stay out', async () => {
+  const {me, others} = enter(25);
+  const {world} = standIn.server;
+  const [blocker = '', ...rest] = others;
+  await load();
+  world.likes.block(world.member(blocker), world.member(me.id));
+  await until(() => !state().profileVisitorsIds.includes(blocker));
+  await load(20);
+  expect(state().profileVisitorsIds).toEqual(rest);
+});
+
 test('who is blocked while the visit is on its way is not listed', async () => {
   const {me} = enter(0);
   const {control, log, rule} = standIn.server;
