@@ -1,5 +1,6 @@
 import {type ApiError, api, axiosErrorAdapter, UserEventType, UserTagType} from '@/api';
 import type {Dispatch} from '@/core/flux';
+import {unlessDone} from '@/core/unlessDone';
 import {context} from '../context';
 import {coalesceRequests} from '../shared/coalesceRequests';
 import {idsOf} from '../shared/eventLists';
@@ -24,18 +25,18 @@ export const createMyLikesActions = () => ({
   likeUser:
     ({userId}: WhoLiked) =>
     (dispatch: Liked) => {
-      api
-        .user(api.userId)
-        .targeted(userId)
-        .tags.post({tag: UserTagType.Like})
-        .then(
-          () => dispatch(ownLike(userId)),
-          failure => {
-            const error = axiosErrorAdapter(failure);
-            const isRefused = error.status === PAYMENT_REQUIRED && error.reason;
-            dispatch(isRefused ? {userId, errorReason: isRefused} : undefined, error);
-          },
-        );
+      const {tags} = api.user(api.userId).targeted(userId);
+      const hasArrived = async (failure: unknown) =>
+        axiosErrorAdapter(failure).status !== PAYMENT_REQUIRED &&
+        (await tags.get()).data.includes(UserTagType.Like);
+      unlessDone(tags.post({tag: UserTagType.Like}), hasArrived).then(
+        () => dispatch(ownLike(userId)),
+        failure => {
+          const error = axiosErrorAdapter(failure);
+          const isRefused = error.status === PAYMENT_REQUIRED && error.reason;
+          dispatch(isRefused ? {userId, errorReason: isRefused} : undefined, error);
+        },
+      );
     },
 
   checkIfUserLiked: (userId: string) => (dispatch: Liked) => {

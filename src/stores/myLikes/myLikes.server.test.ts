@@ -38,6 +38,7 @@ test('a like goes through, is refused with a reason, or fails; each time the cal
   expect(error).toBeDefined();
   expect(error).not.toHaveProperty('status');
   expect(state().errorReason).toBe(LikesErrorReason.PopularUser);
+  standIn.server.rule({path: '/users/targeted/**', breakAfter: 0, times: 1});
   expect(await like(man())).toBeUndefined();
   expect(state().errorReason).toBeUndefined();
 });
