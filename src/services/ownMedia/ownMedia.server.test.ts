@@ -174,6 +174,16 @@ test('an upload of which only the answer is lost has succeeded', async () => {
   }
 });
 
+test('a selfie that has not arrived is a failure for a member who was verified before, too', async () => {
+  const me = await enter({photos: 1, verification: 'verified'});
+  await completed(done => context.user.tags.actions.fetchUserVerificationTag(done));
+  const path = `/users/${me.id}/verification/photo`;
+  standIn.server.rule({method: 'PUT', path, drop: true, times: 1});
+  await expect(ownMedia.uploadMedia({file, isVerification: true})).rejects.toBeDefined();
+  standIn.server.rule({method: 'PUT', path, breakAfter: 0, times: 1});
+  await expect(ownMedia.uploadMedia({file, isVerification: true})).resolves.toBeDefined();
+});
+
 test('an upload of a member who has left holds up nobody', async () => {
   const me = await enter({photos: 0});
   standIn.server.rule({method: 'POST', path: `/users/${me.id}/photos`, silent: true, times: 1});

@@ -77,15 +77,19 @@ export const uploadFile = async (file: UploadFile, tags: string[]) => {
 };
 
 /** A selfie that proves who the member is is on no list, but it changes the verification. */
-export const uploadSelfie = (file: UploadFile) =>
-  nameOfUpload(
+export const uploadSelfie = (file: UploadFile) => {
+  const {actions, selectors} = context.user.tags;
+  // Who is asked for another selfie may be verified still, whether it arrives or not.
+  const wasVerified = selectors.verification === VerificationTag.Verified;
+  return nameOfUpload(
     done => context.objectStorage.actions.put('', file, [], done),
     async () => {
-      const {actions, selectors} = context.user.tags;
       await finished(done => actions.fetchUserVerificationTag(done));
       const {verification} = selectors;
       const hasArrived =
-        verification === VerificationTag.InProgress || verification === VerificationTag.Verified;
+        verification === VerificationTag.InProgress ||
+        (verification === VerificationTag.Verified && !wasVerified);
       return hasArrived ? '' : undefined;
     },
   );
+};
