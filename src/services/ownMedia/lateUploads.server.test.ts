@@ -1,4 +1,3 @@
-import {showSomethingWentWrongAlert} from '@/components/alerts';
 import type {UploadFile} from '@/services/mediaPicker/fileAdapters';
 import {context} from '@/stores/context';
 import {completed, signIn} from '../../../test/member';
@@ -7,7 +6,6 @@ import {ownMedia} from './ownMedia';
 
 // An upload that does not move ends with the first tick of its clock.
 jest.mock('@/api/requestTimes', () => ({REQUEST_TIME: 900, QUICK_REQUEST_TIME: 900}));
-jest.mock('@/components/alerts', () => ({showSomethingWentWrongAlert: jest.fn()}));
 jest.mock('@/core/utilities/blurHash', () => ({encodeImageBlurHash: jest.fn()}));
 
 const standIn = startStandIn();
@@ -33,7 +31,7 @@ const enter = async (answer: {silent: true} | {delayMs: number}) => {
   };
 };
 
-test('an upload without an answer ends, and the next one goes out', async () => {
+test('an upload without an answer ends; the next one and a removal go out', async () => {
   const {member} = await enter({silent: true});
   const [first, second] = await Promise.allSettled([
     ownMedia.uploadMedia({file}),
@@ -42,11 +40,9 @@ test('an upload without an answer ends, and the next one goes out', async () => 
   expect(first.status).toBe('rejected');
   expect(second).toEqual({status: 'fulfilled', value: member.files[0]?.basename});
 
-  // The first may still arrive, and would be deleted: nothing is removed until that is known.
-  const removal = ownMedia.deletePhoto(member.files[0]?.basename ?? '');
-  await expect(removal).rejects.toBeDefined();
-  expect(showSomethingWentWrongAlert).toHaveBeenCalledTimes(1);
-  expect(member.files).toHaveLength(3);
+  // Whether the first arrives after all may stay open for two minutes.
+  await ownMedia.deletePhoto(member.files[0]?.basename ?? '');
+  expect(member.files).toHaveLength(2);
 });
 
 test('a removal does not miss an upload that succeeds late, and the member sees it', async () => {

@@ -84,15 +84,20 @@ test('a removal keeps every photo that the server has, known here or not', async
   expect(namesOf(context.user.profile.store.getState().media)).toEqual([added, first, third]);
 });
 
-test('without the list of photos nothing is removed, and the member hears of it', async () => {
+test('a removal that fails says so and removes nothing', async () => {
   const me = await enter({photos: 3});
   standIn.server.rule({path: `/users/${me.id}/photos/origin`, status: 500, times: 1});
   await expect(ownMedia.deletePhoto(me.files[0]?.basename ?? '')).rejects.toMatchObject({
     status: 500,
   });
+  // Without the list nothing is sent.
   expect(changes()).toEqual([]);
+  standIn.server.rule({method: 'PUT', path: `/users/${me.id}/photos`, status: 500, times: 1});
+  await expect(ownMedia.deletePhoto(me.files[1]?.basename ?? '')).rejects.toMatchObject({
+    status: 500,
+  });
+  expect(showSomethingWentWrongAlert).toHaveBeenCalledTimes(2);
   expect(me.files).toHaveLength(3);
-  expect(showSomethingWentWrongAlert).toHaveBeenCalledTimes(1);
 });
 
 test('the profile photo goes with the last visible photo, and only that is marked as our own doing', async () => {
@@ -182,6 +187,16 @@ test('a selfie that has not arrived is a failure for a member who was verified b
   await expect(ownMedia.uploadMedia({file, isVerification: true})).rejects.toBeDefined();
   standIn.server.rule({method: 'PUT', path, breakAfter: 0, times: 1});
   await expect(ownMedia.uploadMedia({file, isVerification: true})).resolves.toBeDefined();
+});
+
+test('a removal of which only the answer is lost has succeeded, and the next profile photo stays', async () => {
+  const me = await enter({photos: 2});
+  const [first, second] = namesOf(me.files) as [string, string];
+  standIn.server.rule({method: 'PUT', path: `/users/${me.id}/photos`, breakAfter: 0, times: 1});
+  await ownMedia.deletePhoto(first);
+  expect(me.files).toMatchObject([{basename: second, tags: expect.arrayContaining(['thumbnail'])}]);
+  expect(namesOf(context.user.media.selectors.media)).toEqual([second]);
+  expect(context.user.profile.selectors.thumbnail).toBe(second);
 });
 
 test('an upload of a member who has left holds up nobody', async () => {

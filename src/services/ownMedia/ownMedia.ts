@@ -4,8 +4,9 @@ import {MediaTag, MediaType} from '@/api/enumerations';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {isDropped} from '@/core/dropped';
 import {finished} from '@/core/flux';
-import {logFailure} from '@/core/guard';
+import {ignoreFailure, logFailure} from '@/core/guard';
 import {defaultPhotoAspectRatio} from '@/core/theme';
+import {unlessDone} from '@/core/unlessDone';
 import {encodeImageBlurHash} from '@/core/utilities/blurHash';
 import {getMediaBlurHash} from '@/core/utilities/mediaTags';
 import {within} from '@/core/within';
@@ -56,24 +57,18 @@ const upload = async ({file, isVerification, shouldCompress, shouldSetAsThumbnai
   return basename;
 };
 
+const ownPhotos = (media: MediaItem[] = []) =>
+  media.filter(({mediatype}) => mediatype.startsWith('image'));
+
 /** Asked for anew each time: the server deletes every photo that is not on the list sent to it. */
 const fetchOwnMedia = async (): Promise<MediaItem[]> => {
   const {actions, selectors} = context.user.media;
-  try {
-    // A photo that arrives after the list was read would be deleted with the one to be removed.
-    await within(LONGEST_LOOK, lateUploads(pathOfOwn(MediaType.Image)));
-    const known = selectors.media;
-    await finished(done => actions.get(done));
-    if (!selectors.media || selectors.media === known) {
-      throw new Error('The server sent no list of photos');
-    }
-    return selectors.media;
-  } catch (error) {
-    if (!isDropped(error)) {
-      showSomethingWentWrongAlert();
-    }
-    throw error;
+  const known = selectors.media;
+  await finished(done => actions.get(done));
+  if (!selectors.media || selectors.media === known) {
+    throw new Error('The server sent no list of photos');
   }
+  return selectors.media;
 };
 
 const keepOnly = async (remaining: MediaItem[], isLastVisibleRemoved: boolean) => {
@@ -84,7 +79,11 @@ const keepOnly = async (remaining: MediaItem[], isLastVisibleRemoved: boolean) =
   }
   const basenames = remaining.map(({basename}) => basename);
   try {
-    await finished(done => context.user.media.actions.putPhotos(basenames, done));
+    await unlessDone(
+      finished(done => context.user.media.actions.putPhotos(basenames, done)),
+      async () =>
+        ownPhotos(await fetchOwnMedia()).every(({basename}) => basenames.includes(basename)),
+    );
   } catch (error) {
     if (isLastVisibleRemoved) {
       checker.setManualDelete(false);
@@ -93,11 +92,11 @@ const keepOnly = async (remaining: MediaItem[], isLastVisibleRemoved: boolean) =
   }
 };
 
-const ownPhotos = (media: MediaItem[] = []) =>
-  media.filter(({mediatype}) => mediatype.startsWith('image'));
-
 const remove = async (basename: string) => {
   const {media, profile} = context.user;
+  // An upload that was given up may still arrive, and would go too if it came between the list and
+  // its return. It gets a moment; nobody has to keep a photo for one that has counted as failed.
+  await within(LONGEST_LOOK, lateUploads(pathOfOwn(MediaType.Image))).catch(ignoreFailure);
   const photos = ownPhotos(await fetchOwnMedia());
   const remaining = photos.filter(photo => photo.basename !== basename);
   const visible = remaining.filter(notHiddenNotSpicy);
@@ -136,7 +135,13 @@ export const ownMedia = {
   /** Gives the name that the server gave the file. */
   uploadMedia: (wanted: Upload) => inTurn(() => upload(wanted)),
 
-  deletePhoto: (basename: string) => inTurn(() => remove(basename)),
+  deletePhoto: (basename: string) =>
+    inTurn(() => remove(basename)).catch(error => {
+      if (!isDropped(error)) {
+        showSomethingWentWrongAlert();
+      }
+      throw error;
+    }),
 
   setAsThumbnail(basename: string) {
     const {media, profile} = context.user;
