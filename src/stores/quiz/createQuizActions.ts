@@ -13,16 +13,14 @@ const load =
   (request: () => Promise<{data: Questionnaire}>, builtIn: Questionnaire) =>
   () =>
   (dispatch: Dispatch<QuizQuestion[] | undefined>) => {
-    const timer = setTimeout(() => {
-      if (context.quiz.selectors.questions.length === 0) {
-        dispatch.progress(builtIn.questions);
-      }
-    }, LONGEST_WAIT);
+    const inPlaceOfNone = () =>
+      context.quiz.selectors.questions.length === 0 ? builtIn.questions : undefined;
+    const timer = setTimeout(() => dispatch.progress(inPlaceOfNone()), LONGEST_WAIT);
     request()
       .finally(() => clearTimeout(timer))
       .then(
         ({data}) => dispatch(data?.questions),
-        () => dispatch(builtIn.questions),
+        () => dispatch(inPlaceOfNone()),
       );
   };
 

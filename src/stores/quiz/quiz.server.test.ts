@@ -73,6 +73,31 @@ test('a silent server leaves nobody before an empty page, and its questions stil
   expect(selectors.questions).toEqual([question]);
 });
 
+test('questions that come later leave the one that is being answered as it is', async () => {
+  const {actions, selectors} = context.quiz;
+  await fetchQuestions();
+  const {questions} = selectors;
+  const asked = questions.find(({id}) => id === QuizQuestionIds.PartnerQuestion);
+  actions.setStep('PartnerQuestion');
+  const answer = (...ids: string[]) => {
+    const later = ids.map(id => ({id, question: 'Another one?', answers: []}));
+    standIn.server.rule({path: '/quiz/**', body: {questions: later}, times: 1});
+    return fetchQuestions();
+  };
+  await answer('looking-for', 'partner');
+  expect(selectors.questions).toEqual([expect.objectContaining({question: 'Another one?'}), asked]);
+  await answer('looking-for');
+  expect(selectors.questions).toContainEqual(asked);
+  actions.setStep('LookingForQuestion');
+  await answer('partner');
+  expect(selectors.questions).not.toContainEqual(asked);
+
+  // A failure does not take the server's own questions away either.
+  standIn.server.rule({path: '/quiz/**', status: 500, times: 1});
+  await fetchQuestions();
+  expect(selectors.questions).toHaveLength(2);
+});
+
 test('without the server the built-in questions are asked, and stay as they are', async () => {
   const {actions, selectors} = context.quiz;
   actions.setQuizResult({questionId, answer: [beach.id]});

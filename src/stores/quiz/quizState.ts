@@ -68,14 +68,22 @@ const withDesires = (
       : question,
   );
 
+/** They may come late: what the member is answering must not change under the finger. */
+const withoutChangingStep = ({questions, step}: QuizState, loaded: QuizQuestion[]) => {
+  const askedId = new Map<string | null, string>(Object.entries(QuizQuestionIds)).get(step);
+  const asked = questions.find(({id}) => id === askedId);
+  return asked ? [...loaded.filter(({id}) => id !== askedId), asked] : loaded;
+};
+
 /** The member's own desires stand behind the loaded options again. */
 export const withQuestions = (
   state: QuizState,
-  loaded: QuizQuestion[] | undefined,
+  answer: QuizQuestion[] | undefined,
 ): Partial<QuizState> => {
-  if (!loaded) {
+  if (!answer) {
     return state;
   }
+  const loaded = withoutChangingStep(state, answer);
   const selected = [state.temporaryAnswers[QuizQuestionIds.DesiresQuestion] ?? []].flat();
   const own = [...new Set(selected)].filter(id => id.endsWith(CUSTOM));
   return {
