@@ -1,5 +1,6 @@
 import {Subscription} from 'rxjs';
 import {UserTagType} from '@/api';
+import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {finished} from '@/core/flux';
 import {
@@ -344,6 +345,17 @@ test('the questionnaire ends when the server knows', async () => {
   QuizFillingHelper.goToApp(false);
   await until(() => !quiz.step);
   expect(tags.tags).toContain(UserTagType.OnboardingComplete);
+});
+
+test('the last press counts when the network takes its answer and the event for it', async () => {
+  const id = await newMember();
+  const event = jest.spyOn(realtimeEvents, 'emit').mockReturnValue();
+  context.quiz.actions.setStep('AgreeAndContinue');
+  standIn.server.rule({method: 'PUT', path: `/users/${id}/tags/*`, breakAfter: 0, times: 1});
+  await QuizFillingHelper.goToApp(false);
+  event.mockRestore();
+  expect(showSomethingWentWrongAlert).not.toHaveBeenCalled();
+  expect(context.quiz.selectors.step).toBeNull();
 });
 
 test('a step that is left over from a finished questionnaire is cleared, also when it comes late', async () => {

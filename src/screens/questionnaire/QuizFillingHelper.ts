@@ -6,6 +6,7 @@ import {Flux, finished} from '@/core/flux';
 import {logFailure} from '@/core/guard';
 import {PersistenceKeys} from '@/core/persistence';
 import {safeSubscribe} from '@/core/streams';
+import {unlessDone} from '@/core/unlessDone';
 import {getIsAiBotFlow} from '@/hooks/tags';
 import {getIsWhiteListing} from '@/hooks/whiteListing';
 import {NavigationService} from '@/navigation/NavigationService';
@@ -17,6 +18,7 @@ import {sendOwnAnswer} from '@/services/signIn/accountFilling';
 import {WaitingListHandlerService} from '@/services/waitingList/WaitingListHandlerService';
 import {context} from '@/stores/context';
 import {allRelationshipGoalsValues} from '@/stores/profile/dictionaries';
+import {askForTag} from '@/stores/tags/askForTag';
 import {
   answerToPreferenceAdapter,
   companionGender,
@@ -144,7 +146,10 @@ const endPart = (work: () => Promise<void>) => {
 const applyPartTag = async (tag: UserTagType) => {
   const screen = NavigationService.getLastRoute();
   try {
-    await finished(done => context.user.tags.actions.applyUserTag(tag, done));
+    await unlessDone(
+      finished(done => context.user.tags.actions.applyUserTag(tag, done)),
+      () => askForTag(tag),
+    );
     return undefined;
   } catch (error) {
     const isWaiting = screen === NavigationService.getLastRoute();
@@ -269,9 +274,7 @@ const goToApp = (isWhiteListing: boolean) =>
     saveUnsavedAnswers();
     context.user.profile.actions.get();
     FreePremiumAfterRegPopupService.shared().setCanDisplay(true);
-    const failure = await applyPartTag(UserTagType.OnboardingComplete);
-    // The server may have set it and told of it although the answer was lost.
-    if (failure && !context.user.tags.selectors.tags.includes(UserTagType.OnboardingComplete)) {
+    if (await applyPartTag(UserTagType.OnboardingComplete)) {
       context.quiz.actions.setStep(RegistrationQuizRoutes.AgreeAndContinue);
       showSomethingWentWrongAlert();
       return;
