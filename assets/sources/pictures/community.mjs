@@ -67,9 +67,10 @@ const strip = (people, colors) =>
   picture(430, 140, people.map((who, i) => at(i * 110 - 5, 0, portrait(who, 100, 140, colors[i], {corner: 14}))).join(''));
 
 /** A full-screen ground in the colours of the waiting list's status. */
+/** Wider than phones are, so that a low one can show it smaller: the people stay above the button. */
 const waitingRoom = isCalm =>
   picture(
-    375,
+    520,
     812,
     (() => {
       const [near, far, accent, sand] = isCalm ? ['#EAF4FF', '#BFDDFB', sky, '#BFDDFB'] : [mist, perfume, main];
@@ -77,14 +78,14 @@ const waitingRoom = isCalm =>
       const looks = isCalm ? {top: 'tee', color: white} : {};
       return [
         day.definition,
-        box(0, 0, 375, 812, 0, day.fill),
-        print({...cast.mia, ...looks}, 82, 480, 120, 164, isCalm ? mint : lilac, {turn: -9}),
-        print({...cast.kai}, 300, 460, 112, 152, isCalm ? '#DCEBFF' : jonquil, {turn: 10}),
-        print({...cast.nia, ...looks}, 190, 540, 138, 186, isCalm ? sky : '#F7B3CF', {turn: 1}),
-        badge(252, 626, 46, accent, 'check'),
-        hourglass(320, 600, 78, {turn: 10, color: accent, sand}),
-        hearts([[40, 384, 32, accent, -14], [334, 364, 24, lavender, 12]]),
-        sparks([[196, 410, 30], [48, 616, 22, accent], [344, 660, 18, white]]),
+        box(0, 0, 520, 812, 0, day.fill),
+        print({...cast.mia, ...looks}, 154, 505, 120, 164, isCalm ? mint : lilac, {turn: -9}),
+        print({...cast.kai}, 372, 485, 112, 152, isCalm ? '#DCEBFF' : jonquil, {turn: 10}),
+        print({...cast.nia, ...looks}, 262, 565, 138, 186, isCalm ? sky : '#F7B3CF', {turn: 1}),
+        badge(324, 651, 46, accent, 'check'),
+        hourglass(392, 625, 78, {turn: 10, color: accent, sand}),
+        hearts([[124, 632, 32, accent, -14], [406, 391, 24, lavender, 12]]),
+        sparks([[268, 437, 30], [416, 680, 18, white]]),
       ].join('');
     })(),
   );

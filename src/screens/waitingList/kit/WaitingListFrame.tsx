@@ -2,13 +2,7 @@ import type {ReactNode} from 'react';
 import {Image, type ImageSourcePropType, View} from 'react-native';
 import {Redevu, type RedevuEvents} from '@/analytics';
 import {HeaderCloseButton} from '@/components/buttons/HeaderCloseButton';
-import {
-  createStyles,
-  defaultAspectRatio,
-  deviceWidth,
-  HEADER_HEIGHT_WITH_INSET,
-  topInset,
-} from '@/core/theme';
+import {createStyles, HEADER_HEIGHT_WITH_INSET, topInset} from '@/core/theme';
 import {goToFeed} from '@/navigation/goToFeed';
 import {HeaderLogoutButton} from './HeaderLogoutButton';
 import {useHoldsMember} from './useHoldsMember';
@@ -55,12 +49,6 @@ export const WaitingListFrame = ({
 
 const styles = createStyles({
   screen: {flex: 1, overflow: 'hidden', backgroundColor: '$orvelBackgroundColor'},
-  // A short screen loses the picture's lower end, not the room for the texts at its top.
-  cover: {
-    position: 'absolute',
-    width: '100%',
-    height: deviceWidth / defaultAspectRatio,
-    minHeight: '100%',
-  },
+  cover: {position: 'absolute', width: '100%', height: '100%', resizeMode: 'cover'},
   header: {height: HEADER_HEIGHT_WITH_INSET, paddingTop: topInset, justifyContent: 'center'},
 });
