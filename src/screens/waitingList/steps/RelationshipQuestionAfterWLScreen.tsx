@@ -3,6 +3,7 @@ import {Keyboard, ScrollView, View} from 'react-native';
 import {Redevu, RedevuEvents} from '@/analytics';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {relationshipField} from '@/components/answers/relationshipField';
+import {ActivityIndicatorLottie} from '@/components/indicators';
 import {KeyboardAvoidingView, TextInput} from '@/components/inputs';
 import {LabelText, TitleText} from '@/components/texts';
 import {finished} from '@/core/flux';
@@ -93,15 +94,17 @@ export const RelationshipQuestionAfterWLScreen = () => {
               text={strings['registration-quiz-desired-relationship-subtitle']}
               style={[textStyles.paragraph, styles.subtitle]}
             />
-
-            <TextInput
-              {...relationshipField}
-              accessibilityLabel={relationshipField.placeholder}
-              value={text}
-              editable={isLoaded}
-              error={hasError}
-              onChangeText={write}
-            />
+            {isLoaded ? (
+              <TextInput
+                {...relationshipField}
+                accessibilityLabel={relationshipField.placeholder}
+                value={text}
+                error={hasError}
+                onChangeText={write}
+              />
+            ) : (
+              <ActivityIndicatorLottie size="large" />
+            )}
           </View>
           <ButtonsWithContainer
             disabled={hasError || isSaving || !isLoaded}
