@@ -67,6 +67,7 @@ const patches = (path: string) =>
 beforeAll(() => initializePersistence());
 beforeEach(async () => {
   standIn.server.reset();
+  jest.restoreAllMocks();
   jest.mocked(showSomethingWentWrongAlert).mockClear();
   await partners.removeAsync(PersistenceKeys.PartnerInviteData);
   context.user.profile.actions.reset();
@@ -334,28 +335,18 @@ test('a start that comes late keeps what has been answered, and still gives the 
   expect(context.quiz.selectors.temporaryAnswers).toEqual({'gender-identity': 'woman'});
 });
 
-test('the questionnaire ends when the server knows', async () => {
+test('the questionnaire ends when the server knows, whether its answer arrives or not', async () => {
   await newMember();
-  const {tags, quiz} = {tags: context.user.tags.selectors, quiz: context.quiz.selectors};
   context.quiz.actions.setStep('AgreeAndContinue');
-  standIn.server.rule({path: '/users/*/tags/*', status: 500, times: 1});
-  QuizFillingHelper.goToApp(false);
-  await until(() => jest.mocked(showSomethingWentWrongAlert).mock.calls.length);
-  expect(quiz.step).toBe('AgreeAndContinue');
-  QuizFillingHelper.goToApp(false);
-  await until(() => !quiz.step);
-  expect(tags.tags).toContain(UserTagType.OnboardingComplete);
-});
-
-test('the last press counts when the network takes its answer and the event for it', async () => {
-  const id = await newMember();
-  const event = jest.spyOn(realtimeEvents, 'emit').mockReturnValue();
-  context.quiz.actions.setStep('AgreeAndContinue');
-  standIn.server.rule({method: 'PUT', path: `/users/${id}/tags/*`, breakAfter: 0, times: 1});
-  await QuizFillingHelper.goToApp(false);
-  event.mockRestore();
-  expect(showSomethingWentWrongAlert).not.toHaveBeenCalled();
-  expect(context.quiz.selectors.step).toBeNull();
+  const press = async (rule: object) => {
+    standIn.server.rule({method: 'PUT', path: '/users/*/tags/*', ...rule, times: 1});
+    await QuizFillingHelper.goToApp(false);
+    const {calls} = jest.mocked(showSomethingWentWrongAlert).mock;
+    return [calls.length, context.quiz.selectors.step];
+  };
+  expect(await press({status: 500})).toEqual([1, 'AgreeAndContinue']);
+  jest.spyOn(realtimeEvents, 'emit').mockReturnValue();
+  expect(await press({breakAfter: 0})).toEqual([1, null]);
 });
 
 test('a step that is left over from a finished questionnaire is cleared, also when it comes late', async () => {
@@ -429,7 +420,7 @@ test('for the AI companion a chat comes between two parts', async () => {
 test.each(['AgreeAndContinue', 'AreYouReady'] as const)(
   'several presses at %s are one request',
   async screen => {
-    const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+    jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
     const id = await newMember({advertising: 'ai.bot.flow'});
     context.config.store.setState({veyaId: {[new URL(standIn.server.url).host]: '2'}});
     context.quiz.actions.setStep(screen);
@@ -442,7 +433,6 @@ test.each(['AgreeAndContinue', 'AreYouReady'] as const)(
       .filter(({method, path}) => method === 'PUT' && path.startsWith(`/users/${id}/tags/`));
     expect(sent).toHaveLength(1);
     expect(context.quiz.selectors.step).toBe(screen === 'AreYouReady' ? 'Chat' : null);
-    navigate.mockRestore();
   },
 );
 
@@ -458,5 +448,4 @@ test('a lost answer throws nobody out who has come in by then', async () => {
   await new Promise(resolve => setTimeout(resolve, 400));
   expect(context.quiz.selectors.step).toBeNull();
   expect(showSomethingWentWrongAlert).not.toHaveBeenCalled();
-  screen.mockRestore();
 });

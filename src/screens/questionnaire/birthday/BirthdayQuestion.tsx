@@ -13,24 +13,26 @@ import {strings} from '@/resources/strings';
 import {QuestionScreenContainer} from '../QuestionScreenContainer';
 import {QuizFillingHelper} from '../QuizFillingHelper';
 import type {QuestionScreenProps} from '../questionScreen';
+import {useSavedAnswer} from '../useSavedAnswer';
 
 const storedBirthday = () =>
   formatApiDateToLocal(
     initialPersistence.read(PersistenceScopes.RegistrationQuiz, PersistenceKeys.UserBirthday),
   );
 
-export const BirthdayQuestion = ({navigation, route}: QuestionScreenProps) => {
+export const BirthdayQuestion = (props: QuestionScreenProps) => {
   useDisabledBackButton();
   const [birthday, setBirthday] = useState(() => storedBirthday() ?? defaultBirthday());
   // A press counts a moment later; until then the wheels may still come to rest.
   const shown = useLatest(birthday);
 
-  const goOn = () => {
+  const {goOn, isSaving} = useSavedAnswer(props);
+  const confirm = () => {
     const date = shown.current;
     QuizFillingHelper.persistence
       .storeAsync(PersistenceKeys.UserBirthday, formatLocalDateToApi(date))
       .catch(logFailure('Storing the birthday'));
-    route.params?.onComplete?.(navigation, route.name, birthdayText(date));
+    goOn(birthdayText(date));
   };
   return (
     <QuestionScreenContainer>
@@ -42,7 +44,7 @@ export const BirthdayQuestion = ({navigation, route}: QuestionScreenProps) => {
         />
         <BirthdayWheel date={birthday} onChange={setBirthday} style={styles.wheels} />
       </View>
-      <NextButtonWithContainer onPress={goOn} />
+      <NextButtonWithContainer loading={isSaving} onPress={confirm} />
     </QuestionScreenContainer>
   );
 };

@@ -13,24 +13,26 @@ import {strings} from '@/resources/strings';
 import {QuestionScreenContainer} from '../QuestionScreenContainer';
 import {QuizFillingHelper} from '../QuizFillingHelper';
 import type {QuestionScreenProps} from '../questionScreen';
+import {useSavedAnswer} from '../useSavedAnswer';
 
 const storedHeight = () =>
   initialPersistence.read(PersistenceScopes.RegistrationQuiz, PersistenceKeys.UserHeight);
 
-export const HeightQuestion = ({navigation, route}: QuestionScreenProps) => {
+export const HeightQuestion = (props: QuestionScreenProps) => {
   useDisabledBackButton();
   const [height, setHeight] = useState(() => storedHeight() || DefaultHeight);
   const [unit, setUnit] = useState(preferredUnit);
   // A press counts a moment later; until then the wheels may still come to rest.
   const shown = useLatest({height, unit});
 
-  const goOn = () => {
+  const {goOn, isSaving} = useSavedAnswer(props);
+  const confirm = () => {
     const {height, unit} = shown.current;
     QuizFillingHelper.persistence
       .storeAsync(PersistenceKeys.UserHeight, height)
       .catch(logFailure('Storing the height'));
     storePreferredUnit(unit);
-    route.params?.onComplete?.(navigation, route.name, height);
+    goOn(height);
   };
   return (
     <QuestionScreenContainer>
@@ -44,7 +46,7 @@ export const HeightQuestion = ({navigation, route}: QuestionScreenProps) => {
           style={styles.wheels}
         />
       </View>
-      <NextButtonWithContainer onPress={goOn} />
+      <NextButtonWithContainer loading={isSaving} onPress={confirm} />
     </QuestionScreenContainer>
   );
 };

@@ -9,6 +9,7 @@ import {fillInName} from '@/services/signIn/accountFilling';
 import {context} from '@/stores/context';
 import type {QuestionScreenProps} from '../questionScreen';
 import {TypedAnswerScreen} from '../typedAnswer/TypedAnswerScreen';
+import {useSavedAnswer} from '../useSavedAnswer';
 
 /** The first name that Apple told at the sign-in, for a profile that has none. */
 const useAppleName = () => {
@@ -20,7 +21,7 @@ const useAppleName = () => {
   return info?.fullName?.givenName ?? '';
 };
 
-export const NameQuestion = ({navigation, route}: QuestionScreenProps) => {
+export const NameQuestion = (props: QuestionScreenProps) => {
   const {strings, images} = Resources;
   const profileName = useSelector(context.user.profile.selectors, 'name');
   const isProfileLoaded = Boolean(useSelector(context.user.profile.selectors, 'userId'));
@@ -28,6 +29,7 @@ export const NameQuestion = ({navigation, route}: QuestionScreenProps) => {
   const [written, setWritten] = useState<string>();
   const hasWritten = written !== undefined;
   const {hasError, clearError, check} = useStopWordCheck();
+  const {goOn, isSaving} = useSavedAnswer(props);
 
   // The member may never come to press "Next".
   useEffect(() => {
@@ -42,11 +44,6 @@ export const NameQuestion = ({navigation, route}: QuestionScreenProps) => {
   const write = (next: string) => {
     setWritten(cleanName(next));
     clearError();
-  };
-  const goOn = () => {
-    if (check(name)) {
-      route.params?.onComplete?.(navigation, route.name, name);
-    }
   };
   return (
     <TypedAnswerScreen
@@ -63,7 +60,8 @@ export const NameQuestion = ({navigation, route}: QuestionScreenProps) => {
         onChangeText: write,
       }}
       isReady={name !== '' && !hasError}
-      onNext={goOn}
+      isSaving={isSaving}
+      onNext={() => check(name) && goOn(name)}
     />
   );
 };

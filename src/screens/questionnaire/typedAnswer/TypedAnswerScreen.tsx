@@ -17,6 +17,7 @@ type TypedAnswerScreenProps = {
   illustration: ImageSourcePropType;
   field: ComponentProps<typeof TextInput>;
   isReady: boolean;
+  isSaving?: boolean;
   onNext: () => void;
 };
 
@@ -30,6 +31,7 @@ export const TypedAnswerScreen = ({
   illustration,
   field,
   isReady,
+  isSaving,
   onNext,
 }: TypedAnswerScreenProps) => {
   useDisabledBackButton();
@@ -84,6 +86,7 @@ export const TypedAnswerScreen = ({
         </ScrollView>
         <NextButtonWithContainer
           disabled={!isReady}
+          loading={isSaving}
           onPress={onNext}
           containerStyle={[styles.button, isWriting && styles.buttonByKeyboard]}
         />
