@@ -28,7 +28,7 @@ const addPhoto = isCalm => {
       print(cast.raj, 304, 146, 104, 138, isCalm ? '#BFDDFB' : lilac, {turn: 9}) +
       groundWith(187, 226, 366, 'none', at(188, 246, person({...cast.nia, ...looks, eye: 'happy'}) + selfieArm({...cast.nia, ...looks}), {scale: 1.2}), {squeeze: 1.1}) +
       badge(126, 234, 40, isCalm ? sky : main, 'plus') + badge(256, 80, 40, isCalm ? sky : main, 'plus') +
-      hearts([[190, 76, 34, isCalm ? sky : main, -10]]) + sparks([[36, 66, 28], [346, 258, 22, isCalm ? sky : main], [38, 296, 18, white]]),
+      hearts([[190, 76, 34, isCalm ? sky : main, -10]]) + sparks([[142, 96, 26], [346, 258, 22, isCalm ? sky : main], [38, 296, 18, white]]),
   );
 };
 
