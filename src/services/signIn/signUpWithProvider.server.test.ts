@@ -58,3 +58,14 @@ test.each([
     await until(() => names().every(name => name === 'Gigi'));
   },
 );
+
+test('an account whose making was not answered is still new at the next press', async () => {
+  standIn.server.reset();
+  standIn.server.rule({method: 'PUT', path: '/identity', breakAfter: 0, times: 1});
+  await expect(withGoogle()).rejects.toBeDefined();
+  await withGoogle();
+  await until(() => context.user.profile.selectors.name === 'Gina');
+  context.identity.actions.signOut();
+  context.user.profile.actions.reset();
+  await expect(withGoogle()).rejects.toMatchObject({message: 'Authorized'});
+});

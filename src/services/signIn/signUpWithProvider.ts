@@ -4,6 +4,7 @@ import {context} from '@/stores/context';
 import {AuthorizationAction, type OAuthSystems} from '@/stores/identity/authorization';
 import {AUTHORIZED} from '@/stores/identity/authorized';
 import {fillInName} from './accountFilling';
+import {beginSignUp} from './unansweredSignUps';
 
 /** While the provider was asked, the member may have come in by another way. */
 export const dropIfSignedIn = () => {
@@ -16,8 +17,9 @@ export const dropIfSignedIn = () => {
 export const makeAccount = async (system: OAuthSystems, token: string) => {
   const {actions, selectors} = context.identity;
   dropIfSignedIn();
+  const isStillEmpty = beginSignUp(system);
   await finished(done => actions.signUpViaOAuth2(system, token, done));
-  if (selectors.authorizationAction === AuthorizationAction.SignIn) {
+  if (selectors.authorizationAction === AuthorizationAction.SignIn && !(await isStillEmpty())) {
     throw new Error(AUTHORIZED);
   }
 };
