@@ -53,6 +53,11 @@ test('the first photo becomes the profile photo; the next ones do not', async ()
   expect(me.files[0]?.tags).toEqual(['aspectRatio:0.75']);
   expect(namesOf(context.user.media.selectors.media)).toEqual([second, first]);
   expect(context.user.profile.selectors.thumbnail).toBe(first);
+
+  // Nor while the profile is on its way.
+  context.user.profile.actions.reset();
+  await ownMedia.uploadMedia({file});
+  expect(me.files[0]?.tags).toEqual(['aspectRatio:0.563']);
 });
 
 test('a selfie for the moderators changes nothing else', async () => {

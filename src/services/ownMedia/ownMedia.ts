@@ -42,7 +42,8 @@ const upload = async ({file, isVerification, shouldCompress, shouldSetAsThumbnai
   if (isVerification) {
     return uploadSelfie(sent);
   }
-  const isThumbnail = shouldSetAsThumbnail || !user.profile.selectors.thumbnail;
+  const {thumbnail = user.media.selectors.media?.some(thumbnailFilter)} = user.profile.selectors;
+  const isThumbnail = shouldSetAsThumbnail || !thumbnail;
   const tags = [aspectRatioTag(sent), ...(isThumbnail ? [MediaTag.Thumbnail] : [])];
   const basename = await uploadFile(sent, tags);
   const created = new Date().toISOString().replace('Z', '');
