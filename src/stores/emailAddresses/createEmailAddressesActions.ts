@@ -4,10 +4,13 @@ import {afterInteractions} from '@/core/afterInteractions';
 import {toBase64} from '@/core/base64';
 import type {Dispatch} from '@/core/flux';
 import {DeviceSettingsKeys, initialPersistence, PersistenceScopes} from '@/core/persistence';
+import {within} from '@/core/within';
 
 type Validated = {email: string; valid: boolean};
 
 const ATTEMPTS = 3;
+/** Whoever signs up waits for the check. */
+const LONGEST_WAIT = 3000;
 
 const isSwitchedOff = () =>
   initialPersistence.read(
@@ -25,13 +28,13 @@ const confirm = async (token: string, attempts = ATTEMPTS): Promise<boolean> => 
 };
 
 export const createEmailAddressesActions = () => ({
-  /** An address whose check fails may be used: only a clear "no" refuses it. */
+  /** An address whose check fails or stays out may be used: only a clear "no" refuses it. */
   validate: (email: string) => (dispatch: Dispatch<Validated>) => {
     if (isSwitchedOff()) {
       dispatch({email, valid: true});
       return;
     }
-    api.electronicmail.addresses.get(toBase64(email)).then(
+    within(LONGEST_WAIT, api.electronicmail.addresses.get(toBase64(email))).then(
       ({data}) => dispatch({email, valid: data?.valid !== false}),
       () => dispatch({email, valid: true}),
     );

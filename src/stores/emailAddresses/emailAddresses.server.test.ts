@@ -22,6 +22,8 @@ test('only a clear "no" refuses an address', async () => {
   expect(await isValid('nobody@nowhere')).toBe(false);
   standIn.server.rule({path: '/electronicmail/**', status: 500, times: 1});
   expect(await isValid('nobody@nowhere')).toBe(true);
+  standIn.server.rule({path: '/electronicmail/**', silent: true, times: 1});
+  expect(await isValid('nobody@nowhere')).toBe(true);
 });
 
 test('a developer can switch the check off', async () => {
