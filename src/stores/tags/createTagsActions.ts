@@ -34,6 +34,18 @@ const loadList = (list: TagList, request: () => Answer, isReload = false) => {
   };
 };
 
+/** The questionnaire's first step waits for these tags, and nobody waits long for a silent server. */
+const LONGEST_WAIT = 3000;
+
+const loadCampusTags = () => (dispatch: Change) => {
+  loadList('campusTags', () => tags().campus.get())(dispatch);
+  setTimeout(() => {
+    if (context.user.tags.store.getState().campusTagsLoadState === LoadState.Pending) {
+      dispatch.progress({campusTagsLoadState: LoadState.Rejected});
+    }
+  }, LONGEST_WAIT);
+};
+
 type SingleTagName =
   'verification' | 'waitList' | 'welcomeBonusTag' | 'advertisingTag' | 'appsFlyerIdTag';
 
@@ -53,7 +65,7 @@ export const createTagsActions = () => ({
     loadList('tags', () => tags().get(), reload),
   fetchUserVowels: () => loadList('vowels', () => tags().vowels.get()),
   fetchUserExperimentTags: () => loadList('experimentTags', () => tags().experiments.get()),
-  fetchUserCampusTags: () => loadList('campusTags', () => tags().campus.get()),
+  fetchUserCampusTags: loadCampusTags,
 
   fetchUserVerificationTag: () => loadSingle('verification', tags().verification.get()),
   fetchUserWaitListTag: () => loadSingle('waitList', tags().waitList.get()),

@@ -62,6 +62,17 @@ test('a page or a notice in the place of an answer is a failure, and the list is
   expect(state().waitList).toBeNull();
 });
 
+test('a silent server holds up nobody who waits for the campus, and its answer still counts', async () => {
+  const {id} = enter({campus: ['campus:usc']});
+  standIn.server.rule({path: `/users/${id}/tags/campus`, delayMs: 4000});
+  const start = Date.now();
+  context.user.tags.actions.fetchUserCampusTags();
+  await until(() => state().campusTagsLoadState === LoadState.Rejected);
+  expect(Date.now() - start).toBeLessThan(3500);
+  await until(() => state().campusTagsLoadState === LoadState.Fulfilled);
+  expect(state().campusTags).toHaveLength(1);
+});
+
 test('single tags: null for none, then what the member or the staff sets', async () => {
   const {id} = enter({gender: 'mal', waitlist: 'in-progress', verification: 'required'});
   const {actions} = context.user.tags;
