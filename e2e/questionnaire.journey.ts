@@ -190,10 +190,7 @@ test.describe('answers are kept', () => {
     const {page, id} = await signedInAs(newcomer, at('NameQuestion'));
     await expectStep(page, NAME);
     server.rule({method: 'PATCH', path: '/**', delayMs: 2000});
-    await answer(page, NAME);
-    const next = page.getByRole('button', {name: 'Next', exact: true});
-    await expect(next).toHaveAttribute('aria-busy', 'true');
-    await walk(page, [BIRTHDAY, {...GENDER, options: ['Woman']}, ...WOMAN_INTRODUCTION]);
+    await walk(page, [NAME, BIRTHDAY, {...GENDER, options: ['Woman']}, ...WOMAN_INTRODUCTION]);
     await walk(page, [{...ORIENTATION, options: ['Bisexual']}]);
     await expectStep(page, PARTNER);
     await press(page, 'Back button');

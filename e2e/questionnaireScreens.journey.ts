@@ -35,7 +35,9 @@ test('a name is filtered as it is typed, and refused when it is a stop word', as
   await field.fill('');
   await page.keyboard.type('José-Luis 2');
   await expect(field).toHaveValue('JosLuis ');
+  server.rule({method: 'PATCH', path: `/users/${id}`, delayMs: 2000, times: 1});
   await next.click();
+  await expect(next).toHaveAttribute('aria-busy', 'true');
   await expectStep(page, {title: 'When Were You Born?', label: '2 of 14'});
   await expect.poll(() => server.world.member(id).name).toBe('JosLuis');
 });
