@@ -89,9 +89,11 @@ test.each([
   {moves: 'start ACCEPT SKIP send', status: 'active', turn: 'his', offered: []},
   {moves: 'START end', status: 'stopped', turn: 'none', offered: []},
   {moves: 'start END', status: 'stopped', turn: 'none', offered: ['invite']},
-  // A sheet may still be open, or an answer on its way, when the other member stops the game.
+  // A sheet may be open, or an answer or card on its way, when the other member stops the game.
   {moves: 'START accept answer end SKIP', status: 'stopped', turn: 'none', offered: []},
   {moves: 'start ACCEPT END answer', status: 'stopped', turn: 'none', offered: ['invite']},
+  {moves: 'START accept answer end SEND ANSWER', status: 'stopped', turn: 'none', offered: []},
+  {moves: 'START accept SKIP END send', status: 'stopped', turn: 'none', offered: ['invite']},
 ])('after "$moves" the turn is $turn, with $offered', async ({moves, status, turn, offered}) => {
   await openWithBen();
   await play(moves);

@@ -5,9 +5,16 @@ import {getUserId} from '@/stores/identity/getUserId';
 import type {ChatMessage} from '@/stores/messages/chatMessage';
 import type {Conversation} from '@/stores/messages/conversation';
 import {cardGameState} from './cardGameState';
-import {actionOf, isLost, type SendErrors, stateAfter, stateOnServer} from './gameRules';
+import {
+  actionOf,
+  hasCrossedEnd,
+  isLost,
+  type SendErrors,
+  stateAfter,
+  stateOnServer,
+} from './gameRules';
 
-const {Answer, End, Skip, Start} = CardGameAction;
+const {AcceptGame, End, Send, Start} = CardGameAction;
 
 export type GameLog = {userId: string; chat?: Conversation; errors: SendErrors};
 
@@ -19,19 +26,24 @@ export const gameLogOf = (userId: string) =>
   );
 
 /**
- * The message on which the game stands. An answer or a skip that crosses the end of the game comes
- * too late to bring it back.
+ * The message on which the game stands. A card, an answer or a skip that crosses the end of the game
+ * comes too late to bring it back.
  */
 export const decisiveMove = ({chat, errors}: GameLog) => {
   let newest: ChatMessage | undefined;
+  let card: ChatMessage | undefined;
   for (const tag of chat?.messagesIds ?? []) {
     const message = chat?.messages.get(tag);
     const action = actionOf(message);
     if (message && action && !isLost(message, errors)) {
       newest ??= message;
-      if (action !== Answer && action !== Skip) {
-        return action === End ? message : newest;
+      if (action === End) {
+        return !card || hasCrossedEnd(card, message) ? message : newest;
       }
+      if (card || action === Start || action === AcceptGame) {
+        return newest;
+      }
+      card = action === Send ? message : undefined;
     }
   }
   return newest;

@@ -1,10 +1,11 @@
 import {ApiMessageDeliveryStatus, CardGameAction, CardGameStatus} from '@/api/enumerations';
 import type {ServerGameState} from '@/api/records';
+import {timeInterval} from '@/core/timeInterval';
 import type {ChatMessage} from '@/stores/messages/chatMessage';
 import type {MessagesState} from '@/stores/messages/messagesState';
 import type {CardGameState} from './cardGameState';
 
-const {AcceptGame, Answer, Send, Skip, Start} = CardGameAction;
+const {AcceptGame, Answer, End, Send, Skip, Start} = CardGameAction;
 
 export type SendErrors = MessagesState['errorsByMessageTag'];
 
@@ -15,6 +16,19 @@ export const isLost = ({tag, status}: ChatMessage, errors: SendErrors) =>
   tag in errors ||
   status === ApiMessageDeliveryStatus.Failed ||
   status === ApiMessageDeliveryStatus.Unpaid;
+
+/** Longer than any card is on its way. */
+const CROSSING = 10 * timeInterval.second;
+
+/**
+ * The card was drawn before its member heard that the other one had stopped the game. Later cards
+ * count: the server can hide a game that has ended, and then the next card takes it up.
+ */
+export const hasCrossedEnd = (card: ChatMessage, before: ChatMessage | undefined) =>
+  actionOf(card) === Send &&
+  actionOf(before) === End &&
+  card.outgoing !== before?.outgoing &&
+  card.timestamp - (before?.timestamp ?? 0) < CROSSING;
 
 /** How the game stands when `message` is its newest. */
 export const stateAfter = (

@@ -7,6 +7,7 @@ const messageOf = (word?: string, content = '') =>
   (word && {
     tag: word,
     content,
+    timestamp: 0,
     outgoing: word === word.toUpperCase(),
     meta: {game: {action: word.toLowerCase().replace('accept', 'acceptGame')}},
   }) as ChatMessage;
@@ -61,6 +62,8 @@ test.each([
   {is: 'send', flags: WAITING},
   {is: 'send', next: 'skip', flags: ['shouldOpenCard']},
   {is: 'send', next: 'end', flags: ['cardDisabled']},
+  {is: 'SEND', after: 'end', flags: ['cardDisabled']},
+  {is: 'send', after: 'END', flags: ['cardDisabled']},
 ])('the card of "$is" before $next and $answer has $flags', ({flags, ...move}) => {
   const raised = Object.entries(cardFlags(moveOf(move))).filter(([, isRaised]) => isRaised);
   expect(raised.map(([flag]) => flag)).toEqual(flags);

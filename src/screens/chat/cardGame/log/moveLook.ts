@@ -1,5 +1,5 @@
 import {CardGameAction} from '@/api/enumerations';
-import {actionOf} from '@/services/cardGame/gameRules';
+import {actionOf, hasCrossedEnd} from '@/services/cardGame/gameRules';
 import type {ChatMessage} from '@/stores/messages/chatMessage';
 import {CardGameTextStatus} from './CardGameStatusMessage';
 
@@ -45,12 +45,13 @@ export const lineOf = ({message, previousCardMessage}: LoggedMove) => {
   return outgoing ? CardGameTextStatus.YouStop : CardGameTextStatus.UserStop;
 };
 
-/** How a move's card behaves. One that was lost asks nothing of anybody. */
+/** How a move's card behaves. One that was lost or came too late asks nothing of anybody. */
 export const cardFlags = (move: LoggedMove) => {
   const {message, previousCardMessage, nextCardMessage, nextAnswerMessage, isLost} = move;
   const {outgoing} = message;
   const action = actionOf(message);
-  const isNewest = !nextCardMessage && !isLost;
+  const isVoid = isLost || hasCrossedEnd(message, previousCardMessage);
+  const isNewest = !nextCardMessage && !isVoid;
   const isTheirs = !outgoing && (action === AcceptGame || action === Send);
   const isFirstToAnswer =
     isNewest && action === AcceptGame && isIncoming(previousCardMessage, Start);
@@ -61,7 +62,7 @@ export const cardFlags = (move: LoggedMove) => {
     showWaitingStatus,
     showYourTurnStatus:
       move.isLastMessage && (isFirstToAnswer || (isNewest && outgoing && action === Send)),
-    cardDisabled: isLost || showWaitingStatus || isIncoming(nextCardMessage, End),
+    cardDisabled: isVoid || showWaitingStatus || isIncoming(nextCardMessage, End),
     shouldOpenCard:
       isFirstToAnswer ||
       isIncoming(nextCardMessage, Skip) ||
