@@ -322,6 +322,28 @@ test('a follow-up that came back is sent again and paid once', async ({open, ser
   await expect(fieldOf(page)).toHaveValue('');
 });
 
+test('a sticker that came back takes its old place when it is chosen again', async ({
+  open,
+  server,
+}) => {
+  const {id, token, other} = unanswered(server, 7);
+  const page = await open({token, platform: 'ios'});
+  await openChat(page, other);
+  await expect(shown(page, 'Line 7')).toBeVisible();
+  await inputButton(page, 'Stickers').click();
+  const choose = () => inputButton(page, 'Sticker: hi').click();
+  await choose();
+  await expectScreen(page, 'WaitForAnswerModal');
+  await page.goBack();
+  await expectScreen(page, 'Chat');
+
+  server.control.change(id, {balance: 100});
+  await inputButton(page, 'Stickers').click();
+  await choose();
+  await expect.poll(() => server.world.member(id).balance).toBe(0);
+  expect(server.world.dialogs.page(id, other).filter(({meta}) => meta?.reference)).toHaveLength(1);
+});
+
 test('an unpaid message stays while the balance is not known, and for who can pay', async ({
   open,
   server,

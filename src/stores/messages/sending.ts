@@ -25,7 +25,7 @@ export type MessageToSend = {
     meta?: MessageMeta;
   };
   safeModeEnabled?: boolean;
-  /** Tags of texts that came back unpaid and go out with this one. */
+  /** Tags of messages that came back unpaid and go out as this one. */
   returned?: readonly string[];
 };
 

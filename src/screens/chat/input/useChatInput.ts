@@ -1,6 +1,7 @@
 import {useEffect, useLayoutEffect, useRef} from 'react';
 import type {GestureType} from 'react-native-gesture-handler';
 import {RedevuEvents} from '@/analytics';
+import {MessageType} from '@/api/adapters';
 import {editMessageState} from '@/core/state';
 import {useIsFreeFlashExperiment} from '@/hooks/member';
 import {useNavigation} from '@/hooks/navigation';
@@ -12,6 +13,7 @@ import type {RouteParams} from '@/navigation/routeParams';
 import {unlessAccountHidden} from '@/screens/cardActions/unlessAccountHidden';
 import {checkCameraPermission} from '@/services/mediaPicker/cameraPermissions';
 import {context} from '@/stores/context';
+import type {ChatMessage} from '@/stores/messages/chatMessage';
 import {useGameButton} from '../cardGame/useGameButton';
 import {trackToRedevu} from '../helpers/trackToRedevu';
 import {likeBeforeWriting} from '../send/likeBeforeWriting';
@@ -57,7 +59,26 @@ export const useChatInput = (props: ChatInputProps) => {
   const hasExtras = !edit && !isFirstMessage;
   const {text, setText, getText, getReturnedTags, removeSent, takeBack} = useDraft(Boolean(edit));
   const {field, panel} = usePanel({hasExtras, triggerTap, onFocus, onBlur});
-  useLastMessageHandler({userId, name, isAIUser, onTextReturned: takeBack});
+  const returnedPictures = useRef<ChatMessage[]>([]);
+  useLastMessageHandler({
+    userId,
+    name,
+    isAIUser,
+    onReturned: message => {
+      if (message.type === MessageType.Text) {
+        takeBack(message);
+      } else {
+        returnedPictures.current.push(message);
+      }
+    },
+  });
+  /** A sticker or GIF that came back and is chosen again goes out under its former tag. */
+  const takeReturnedTags = (chosen: string) => {
+    const isChosen = ({content}: ChatMessage) => content === chosen;
+    const tags = returnedPictures.current.filter(isChosen).map(({tag}) => tag);
+    returnedPictures.current = returnedPictures.current.filter(message => !isChosen(message));
+    return tags;
+  };
 
   const dropEditedText = useEffectEvent(() => {
     if (!navigation.isFocused()) {
@@ -203,8 +224,12 @@ export const useChatInput = (props: ChatInputProps) => {
     submit,
     openCamera,
     showStickers,
-    sendSticker: (sticker: string) => send.sendSticker({...delivery, sticker}),
-    sendGif: ({url = '', title, aspectRatio}: Gif) =>
-      send.sendGif({...delivery, gifUrl: url.replace(/\?.*/, ''), gifTitle: title, aspectRatio}),
+    sendSticker: (sticker: string) =>
+      send.sendSticker({...delivery, sticker, returned: takeReturnedTags(sticker)}),
+    sendGif: ({url = '', title, aspectRatio}: Gif) => {
+      const gifUrl = url.replace(/\?.*/, '');
+      const returned = takeReturnedTags(gifUrl);
+      send.sendGif({...delivery, gifUrl, gifTitle: title, aspectRatio, returned});
+    },
   };
 };

@@ -11,10 +11,10 @@ type Medium = MediaToSend['message'];
 export type Writing = {ownName?: string; isAIUser?: boolean};
 
 type Marks = {isFlashMessage?: boolean};
-export type TextDraft = Marks &
-  Pick<MessageToSend, 'returned'> & {text: string; isVideoTry?: boolean};
-export type StickerDraft = Marks & {sticker: string};
-export type GifDraft = Marks & {gifUrl: string; gifTitle?: string; aspectRatio: number};
+type Returnable = Marks & Pick<MessageToSend, 'returned'>;
+export type TextDraft = Returnable & {text: string; isVideoTry?: boolean};
+export type StickerDraft = Returnable & {sticker: string};
+export type GifDraft = Returnable & {gifUrl: string; gifTitle?: string; aspectRatio: number};
 export type MediaDraft = Marks &
   Pick<MessageMeta, 'isSelfie' | 'isFromCamera' | 'deleteAfter' | 'video'> & {
     media: Medium['content'];

@@ -19,8 +19,8 @@ type Chat = {
   userId: string;
   name?: string;
   isAIUser?: boolean;
-  /** A text has left the chat until that is opened again. */
-  onTextReturned: (message: ChatMessage) => void;
+  /** A message has left the chat until that is opened again. */
+  onReturned: (message: ChatMessage) => void;
 };
 
 const USUAL_PRICE = 100;
@@ -56,7 +56,7 @@ const offerPremium = async (userId: string, setExplaining: (isOpen: boolean) => 
 };
 
 /** Takes messages that the member cannot pay for out of the chat, and says why. */
-export const useLastMessageHandler = ({userId, name, isAIUser, onTextReturned}: Chat) => {
+export const useLastMessageHandler = ({userId, name, isAIUser, onReturned}: Chat) => {
   const unpaid = useStore(context.messages.store, ({users}) => lastUnpaid(users[userId]));
   const price = useFollowUpBenefitPackage().price || USUAL_PRICE;
   const cannotAfford = useStore(
@@ -68,9 +68,7 @@ export const useLastMessageHandler = ({userId, name, isAIUser, onTextReturned}: 
   const explainWaiting = useMemo(() => showWaitForAnswerModal({name}), [name]);
 
   const takeOut = useEffectEvent((message: ChatMessage) => {
-    if (message.type === MessageType.Text) {
-      onTextReturned(message);
-    }
+    onReturned(message);
     context.messages.actions.removeMessage({userId, tag: message.tag});
     if (isAIUser) {
       offerPremium(userId, setExplaining).catch(logFailure('Offering premium for a companion'));
