@@ -2,6 +2,7 @@ import type {MediaItem, Partner, Thumbnail} from '@/api/adapters';
 import type {SearchArea} from '@/api/enumerations';
 import type {ServerSearchItem} from '@/api/records';
 import {unique} from '../shared/eventLists';
+import {IdMap} from '../shared/IdMap';
 import {type MediaSourcesOfUsers, userMediaAdapter} from '../shared/userMediaAdapter';
 import type {FeedLocation} from './locationsAdapter';
 
@@ -30,7 +31,7 @@ export type FeedState = {
   /** True until the first search has ended. */
   isLoading: boolean;
   /** Who has left during the search that is running; its answer may still hold them. */
-  leftIds: string[];
+  leftIds: IdMap<boolean>;
   error?: FeedError;
   userMediaSources: MediaSourcesOfUsers;
   /** Cities to search in: those that need premium too, and those that do not. */
@@ -48,7 +49,7 @@ export const initialFeedState = (): FeedState => ({
   currIndex: 0,
   reloadCount: 0,
   isLoading: true,
-  leftIds: [],
+  leftIds: IdMap.empty(),
   error: undefined,
   userMediaSources: {},
   locations: [],
@@ -77,14 +78,14 @@ export const withFoundUsers = (
   const base = reload ? initialFeedState() : state;
   const users = {...base.users};
   const userMediaSources = {...base.userMediaSources};
-  const listed = added.filter(({userId}) => !state.leftIds.includes(userId));
+  const listed = added.filter(({userId}) => !state.leftIds.get(userId));
   for (const user of listed) {
     users[user.userId] = user;
     userMediaSources[user.userId] = userMediaAdapter(user);
   }
   const usersIds = unique([...base.usersIds, ...listed.map(({userId}) => userId)]);
   const reloadCount = state.reloadCount + (reload ? 1 : 0);
-  const leftIds = state.isLoading && isLoading ? state.leftIds : [];
+  const leftIds = state.isLoading && isLoading ? state.leftIds : IdMap.empty<boolean>();
   return {users, userMediaSources, usersIds, reloadCount, isLoading, leftIds, error};
 };
 
@@ -93,7 +94,7 @@ export const withoutUser = (
   {usersIds, suggestedUserId, isLoading, leftIds}: FeedState,
   {userId}: {userId: string},
 ): Partial<FeedState> => ({
-  leftIds: isLoading && !leftIds.includes(userId) ? leftIds.concat(userId) : leftIds,
+  leftIds: isLoading ? leftIds.with(userId, true) : leftIds,
   usersIds: usersIds.filter(id => id !== userId),
   suggestedUserId: suggestedUserId === userId ? undefined : suggestedUserId,
 });

@@ -30,8 +30,9 @@ export class IdMap<Value> {
   static sumOf<Value>(weigh: (value: Value) => number) {
     let counted: readonly Part<Value>[] = IdMap.none.parts;
     let sum = 0;
+    // Taking each entry apart in the parameters would cost more than the weighing.
     const weighPart = (part: Part<Value> = []) =>
-      part.reduce((weight, [, value]) => weight + weigh(value), 0);
+      part.reduce((weight, entry) => weight + weigh(entry[1]), 0);
     return ({parts}: IdMap<Value>) => {
       for (let index = 0; parts !== counted && index < PARTS; index += 1) {
         if (parts[index] !== counted[index]) {
