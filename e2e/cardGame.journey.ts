@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import type {Page, Route} from '@playwright/test';
 import type {StandIn} from '../server/startServer';
 import type {CardGameAction} from '../src/api/enumerations';
 import {logOf, openChat, say} from './chat';
@@ -12,6 +12,8 @@ import {secondPhone} from './secondPhone';
 
 const FIRST_QUESTION = 'What makes you smile without fail?';
 const SECOND_QUESTION = 'What is your idea of a perfect first date?';
+
+const MESSAGES = /\/dialogs\/messages\/\d+:\d+$/;
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const line = (page: Page, text: string | RegExp) => logOf(page).getByText(text, {exact: true});
@@ -163,9 +165,22 @@ test('moves that cross leave nobody waiting, and a stopped game stays stopped', 
   await openChat(ben, members.anna.id);
   /** Both press before either hears of the other. */
   const together = async (press: (page: Page) => Promise<void>) => {
-    const undo = server.rule({method: 'POST', path: '/dialogs/messages/*', delayMs: 3000});
+    let held = 0;
+    let release = () => {};
+    const released = new Promise<void>(done => {
+      release = done;
+    });
+    const hold = async (route: Route) => {
+      if (route.request().method() === 'POST') {
+        held += 1;
+        await released;
+      }
+      await route.fallback();
+    };
+    await Promise.all([anna, ben].map(page => page.route(MESSAGES, hold)));
     await Promise.all([anna, ben].map(press));
-    undo();
+    await expect.poll(() => held).toBe(2);
+    release();
   };
   await together(invite);
   for (const page of [anna, ben]) {
