@@ -3,6 +3,7 @@ import {MessagesError} from '@/api/adapters';
 import type {ServerMessageMeta} from '@/api/records';
 import type {Dispatch} from '@/core/flux';
 import {ignoreFailure} from '@/core/guard';
+import {unlessDone} from '@/core/unlessDone';
 import {context} from '../context';
 import {fromRequest} from '../shared/fromRequest';
 import {loadFirstPage, loadNextPage, loadPage} from '../shared/paging';
@@ -98,8 +99,11 @@ export const createMessagesActions = () => ({
       fromRequest(request, () => ({userId, tag: messageTag, deletedBy}))(dispatch);
     },
 
-  deleteAllMessages: ({userId}: Who) =>
-    fromRequest(dialogWith(userId).deleteAll(), () => ({userId})),
+  deleteAllMessages: ({userId}: Who) => {
+    const dialog = dialogWith(userId);
+    const isEmpty = async () => (await dialog.get({select: 1, omit: 0})).data.length === 0;
+    return fromRequest(unlessDone(dialog.deleteAll(), isEmpty), () => ({userId}));
+  },
 
   /** Buys a message that the other member has put a price on. */
   buyMessage:

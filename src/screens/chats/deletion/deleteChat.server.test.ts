@@ -66,6 +66,16 @@ test('a row whose messages are gone comes back as a deleted chat', async () => {
   expect(context.contacts.selectors.unreadMessages).toBe(2);
 });
 
+test('a deletion whose answers are lost is done all the same', async () => {
+  const {other, remove} = await enter();
+  for (const path of [ENTRY, MESSAGES]) {
+    standIn.server.rule({method: 'DELETE', path, breakAfter: 0, times: 1});
+  }
+  await remove();
+  expect(state().contacts.get(other)).toBeUndefined();
+  expect(showSomethingWentWrongAlert).not.toHaveBeenCalled();
+});
+
 test('the next member gets neither the row nor the alert', async () => {
   const {remove} = await enter();
   refuse(ENTRY);
