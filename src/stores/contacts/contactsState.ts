@@ -1,4 +1,4 @@
-import {MessageDeliveryStatus, type User, type UserEvent} from '@/api/adapters';
+import {isOwnId, MessageDeliveryStatus, type User, type UserEvent} from '@/api/adapters';
 import {LoadState} from '@/api/enumerations';
 import type {RealtimePayloads} from '@/api/realtime/realtimeEvents';
 import type {WsEventType} from '@/api/realtime/wsEventType';
@@ -232,13 +232,13 @@ export const withPaidMessage = (state: ContactsState, {userId}: {userId: string}
     }),
   );
 
+/** The recipient has read. That the other member has says nothing of what is unread here. */
 export const withSeenMessages = (
   state: ContactsState,
   {sender, recipient}: RealtimePayloads[typeof WsEventType.MessagesSeen],
 ) =>
   changed(state, otherInDialog(sender, recipient), ({payload}) => ({
-    stale: true,
-    stack: 0,
+    ...(isOwnId(recipient) && {stale: true, stack: 0}),
     payload: {...payload, seen: true},
     deliveryStatus: MessageDeliveryStatus.Seen,
   }));

@@ -360,6 +360,22 @@ test('a message that is seen while its edit is on the way stays seen', async () 
   ]);
 });
 
+test('a message that crosses the news of the own one being read stays unread', async () => {
+  const {me, other} = meet();
+  const {dialogs} = standIn.server.world;
+  dialogs.seed(me, other, 1);
+  context.contacts.actions.reset();
+  await completed(context.contacts.actions.fetchContacts, 2);
+  const {id} = dialogs.write(me, other, {text: 'Bye'});
+  dialogs.write(other, me, {text: 'Wait!'});
+  dialogs.read(other, me, Number(id));
+  expect(shown(other)).toMatchObject([
+    {content: 'Wait!', read: false},
+    {content: 'Bye', deliveryStatus: MessageDeliveryStatus.Seen},
+  ]);
+  expect(context.contacts.selectors.unreadMessages).toBe(1);
+});
+
 describe('a new message stands above all others', () => {
   /** As the realtime channel tells it: in whole seconds. */
   const arrive = (sender: string, recipient: string, second: number, content: string, meta = {}) =>

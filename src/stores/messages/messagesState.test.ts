@@ -53,8 +53,8 @@ test('a chat that was read leaves out what did not reach the other member', () =
     message('received', 10, {status: Delivered}),
   ];
   const state = listing(initialMessagesState(), messages);
-  const after = {...state, ...withReadMessages(state, '9')};
+  const after = {...state, ...withReadMessages(state, '9', () => true)};
   const read = messages.filter(({tag}) => after.users['9']?.messages.get(tag)?.read);
   expect(read.map(({tag}) => tag)).toEqual(['sent', 'received']);
-  expect(withReadMessages(after, '9')).toBe(after);
+  expect(withReadMessages(after, '9', () => true)).toBe(after);
 });

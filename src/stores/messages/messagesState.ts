@@ -107,11 +107,11 @@ const READ = {read: true, deliveryStatus: MessageDeliveryStatus.Seen};
 export const withReadMessage = (state: MessagesState, which: Which) =>
   withChangedMessage(state, which, () => READ);
 
-/** Marks the listed messages as read: all of them, or those that came in. */
+/** Marks the listed messages of one member as read. */
 export const withReadMessages = (
   state: MessagesState,
   userId: string,
-  isMeant: (message: ChatMessage) => boolean = () => true,
+  isMeant: (message: ChatMessage) => boolean,
 ): Partial<MessagesState> => {
   const unread = unreadIn(state.users[userId], isMeant);
   return unread.length > 0

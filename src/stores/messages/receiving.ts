@@ -1,3 +1,4 @@
+import {isOwnId} from '@/api/adapters';
 import type {RealtimePayloads} from '@/api/realtime/realtimeEvents';
 import type {WsEventType} from '@/api/realtime/wsEventType';
 import {otherInDialog} from '../shared/otherMember';
@@ -14,10 +15,16 @@ import {
 
 type Payload<Type extends keyof RealtimePayloads> = RealtimePayloads[Type];
 
+/** The recipient has read what the other one wrote. */
 export const withSeen = (
   state: MessagesState,
   {sender, recipient}: Payload<typeof WsEventType.MessagesSeen>,
-) => withReadMessages(state, otherInDialog(sender, recipient));
+) =>
+  withReadMessages(
+    state,
+    otherInDialog(sender, recipient),
+    ({outgoing}) => outgoing !== isOwnId(recipient),
+  );
 
 export const withUpdated = (
   state: MessagesState,
