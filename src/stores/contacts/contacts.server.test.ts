@@ -78,8 +78,11 @@ test('the badge counts messages and not matches; reading and deleting empty it',
   expect(selectors.unreadMessages).toBe(0);
   await until(() => world.feed.find(me, UserEventType.Contact, writer)?.stale);
 
+  control.act({member: quiet, does: 'write', to: me, text: 'Never mind'});
+  expect(selectors.contacts.get(quiet)?.stack).toBe(1);
   control.act({member: quiet, does: 'delete-chat', to: me});
   expect(state().deletedContactsIds).toEqual([quiet]);
+  expect(selectors.contacts.get(quiet)?.stack).toBe(0);
   control.act({member: quiet, does: 'write', to: me, text: 'Again'});
   await until(() => state().contactsIds[0] === quiet);
   expect(state().deletedContactsIds).toEqual([]);

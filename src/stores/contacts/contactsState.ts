@@ -260,7 +260,7 @@ export const withEmptiedDialog = (
     return isWhole ? {arrivingIds: withoutId(state.arrivingIds, userId)} : state;
   }
   return {
-    ...changed(state, userId, contact => withMeta(contact, {deleted: true})),
+    ...changed(state, userId, contact => ({...withMeta(contact, {deleted: true}), stack: 0})),
     contactsIds: withoutId(state.contactsIds, userId),
     deletedContactsIds: unique([...state.deletedContactsIds, userId]),
   };
