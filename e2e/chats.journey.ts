@@ -227,3 +227,20 @@ test('chats that could not be loaded are not called none', async ({server, signe
   await button(page, 'Try Again').click();
   await expect(rowOf(page, '121')).toBeVisible();
 });
+
+test('a message that the realtime channel has lost shows all the same', async ({
+  server,
+  signedInAs,
+}) => {
+  const {page, id} = await signedInAs('anna@orvel.test', {stored});
+  await goToTab(page, 'chats');
+  await expect(rowOf(page, '121')).toBeVisible();
+  await expect.poll(() => server.world.streams.hasListener(id)).toBe(true);
+  const writer = server.control.member({gender: 'mal', name: 'Tom'}).id;
+  server.rule({method: 'SOCKET', path: '/events/*', drop: true, times: 1});
+  server.control.act({member: writer, does: 'write', to: id, text: 'Where are you?'});
+  const sync = server.world.streams.cursor();
+  const body = [{type: 'sync.reset'}, {type: 'init', sync}];
+  server.rule({method: 'GET', path: '/events/*', status: 200, body, times: 1});
+  await expect(rowOf(page, writer).getByText('Where are you?')).toBeVisible();
+});

@@ -47,6 +47,7 @@ export class EventsInbox {
   private readonly connectionTypeSubject = new BehaviorSubject<ConnectionType>(undefined);
   private readonly initializedSubject = new Subject<void>();
   private readonly staleSubject = new Subject<void>();
+  private readonly gapSubject = new Subject<void>();
   private readonly socketSettledSubject = new ReplaySubject<void>(1);
 
   readonly active = this.activeSubject.pipe(distinctUntilChanged());
@@ -54,6 +55,8 @@ export class EventsInbox {
   readonly initialized = this.initializedSubject.asObservable();
   /** The channel is open again after a long pause. */
   readonly realtimeDataShouldBeInvalidated = this.staleSubject.asObservable();
+  /** The server keeps no more of what came since the last event, which is lost. */
+  readonly eventsMissed = this.gapSubject.asObservable();
   /** The socket has taken over, or has given up for now. */
   readonly webSocketFinishedInitializing = this.socketSettledSubject.asObservable();
 
@@ -224,6 +227,7 @@ export class EventsInbox {
     if (type === 'sync.reset') {
       this.timestamp = undefined;
       this.delivered.clear();
+      this.gapSubject.next();
       return;
     }
     if (type === 'init') {

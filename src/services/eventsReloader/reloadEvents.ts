@@ -17,3 +17,9 @@ export const reloadEvents = () => {
     context.benefits.actions.fetchDailyDropHistory();
   }
 };
+
+/** Short of a restart, only events tell the list of chats what is new. */
+export const reloadAfterGap = () => {
+  reloadEvents();
+  context.contacts.actions.fetchContacts();
+};
