@@ -84,7 +84,11 @@ export const createMessagesActions = () => ({
       }
       const meta = {...message.meta, edited: true};
       const request = dialogWith(userId, message.id).patch({text: content, meta});
-      fromRequest(request, () => ({userId, tag: messageTag, content}))(dispatch);
+      // An event has told then that the server has it.
+      const isSaved = async () => messageOf(userId, messageTag)?.content === content;
+      fromRequest(unlessDone(request, isSaved), () => ({userId, tag: messageTag, content}))(
+        dispatch,
+      );
     },
 
   deleteMessage:
