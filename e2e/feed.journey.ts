@@ -3,6 +3,7 @@ import type {StandIn} from '../server/startServer';
 import {cardOf, restsOn, sent, hintWasShown as stored} from './feed';
 import {doubleTap, swipe} from './gestures';
 import {expect, test} from './harness';
+import {openRoute} from './screens';
 
 const ANNA = 'anna@orvel.test';
 const SEARCH = '/users/*/search/orvel';
@@ -110,6 +111,18 @@ test('the feed is as high as a card, however many there are', async ({server, si
   await restsOn(page, crowd[0] ?? NaN);
   // A hair less or more, and cards far down would rest beside the top of the screen.
   expect((await page.getByTestId('feed-list').boundingBox())?.height).toBe(844);
+});
+
+test('cards keep their places while a chat covers them', async ({server, signedInAs}) => {
+  finds(server, [261, 262]);
+  const {page} = await signedInAs(ANNA, {stored});
+  await restsOn(page, 261);
+  await openRoute(page, 'Chat', {id: '262'});
+  await expect(cardOf(page, 262)).toBeHidden();
+  // A place that is lost now shows for a moment on the way back, where all cards lie on one another.
+  const row = cardOf(page, 262).locator('xpath=ancestor::*[contains(@style, "top:")][1]');
+  await page.waitForTimeout(300);
+  expect(await row.evaluate((node: HTMLElement) => node.style.top)).toBe('844px');
 });
 
 test('searches that fail are repeated, and never say that nobody is left', async ({

@@ -1,11 +1,21 @@
 // Takes the place of the library's module of this name in a browser (metro.config.js).
+import {measureItemLayout as measureShownItem} from '@shopify/flash-list/dist/recyclerview/utils/measureLayout.web';
+
 export {
   areDimensionsEqual,
   areDimensionsNotEqual,
-  measureItemLayout,
   measureParentSize,
   roundOffPixel,
 } from '@shopify/flash-list/dist/recyclerview/utils/measureLayout.web';
+
+/**
+ * Behind another screen a browser gives the rows no size. They keep theirs, or all of them would lie
+ * on one another when the list shows again.
+ */
+export const measureItemLayout: typeof measureShownItem = (item, known) => {
+  const isHidden = (item as HTMLElement).offsetParent === null;
+  return isHidden && known ? known : measureShownItem(item, known);
+};
 
 /**
  * Where the rows begin in the list's content. The library reads that off the screen, which is wrong
