@@ -49,12 +49,16 @@ test('popups wait for the signed-in application, and for one another', async () 
   await jest.advanceTimersByTimeAsync(0);
   expect(opened).toEqual(['First']);
 
-  // The back key closes it without a report.
+  // The back key closes it without a report, and it may be due again at once.
   show();
   await jest.advanceTimersByTimeAsync(299);
   expect(opened).toEqual(['First']);
+  PopupProvider.showPopup(first);
   await jest.advanceTimersByTimeAsync(1);
   expect(opened).toEqual(['First', 'Second']);
+  show();
+  await jest.advanceTimersByTimeAsync(300);
+  expect(opened).toEqual(['First', 'Second', 'First']);
 });
 
 test('the welcome bonus lasts through its e-mail step, where covering it would decline it', async () => {

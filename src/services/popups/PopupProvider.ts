@@ -47,9 +47,9 @@ const untilShowable = () =>
 
 /**
  * Ends once the popup is out of the way. Its report alone does not say so: some popups report while
- * they open, and some are closed without a word.
+ * they open, and some are closed without a word. `onGone` comes before the pause that follows it.
  */
-const present = async (show: Show) => {
+const present = async (show: Show, onGone: () => void) => {
   const {stack, currentScreen} = Navigator.shared();
   const below = await firstValueFrom(currentScreen);
   const opened = firstValueFrom(
@@ -70,6 +70,9 @@ const present = async (show: Show) => {
       ),
     ),
   );
+  if (!SEQUELS[popup]) {
+    onGone();
+  }
   await pause();
 
   const isSequelOpen = () => NavigationService.currentStack().some(name => name === SEQUELS[popup]);
@@ -101,15 +104,17 @@ export const PopupProvider = {
       return;
     }
     const request = {show, isWanted};
+    const forget = () => mine.delete(request);
     mine.add(request);
     inTurn(async () => {
       await untilShowable();
       try {
         if (mine === requests && isWanted()) {
-          await present(show);
+          // Who repeats at once what it explains is told again.
+          await present(show, forget);
         }
       } finally {
-        mine.delete(request);
+        forget();
       }
     });
   },
