@@ -105,10 +105,11 @@ export const isLost = (place: Place, change: object) => {
   return !isOnItsWay && Object.keys(change).some(key => key in unsaved);
 };
 
+/** Each on its own: one that the server refuses must not hold back the others for good. */
 export const saveUnsavedAnswers = () => {
-  for (const [place, change] of Object.entries(unsavedAnswers())) {
-    if (Object.keys(change).length > 0) {
-      saveAnswer(place as Place, change);
+  for (const [place, changes] of Object.entries(unsavedAnswers())) {
+    for (const [key, value] of Object.entries(changes)) {
+      saveAnswer(place as Place, {[key]: value});
     }
   }
 };
