@@ -1,4 +1,5 @@
 import {type AxiosResponse, isAxiosError} from 'axios';
+import {isDropped} from '@/core/dropped';
 
 /** A failed request as actions hand it on: what the server said, or why there was no answer. */
 export type ApiError = {
@@ -31,6 +32,27 @@ export const axiosErrorAdapter = (error: unknown): ApiError => {
   const {status, data} = error.response;
   const isRecord = typeof data === 'object';
   return {message, status, ...(isRecord ? data : data === '' || data === undefined ? {} : {data})};
+};
+
+/**
+ * The server may have done what a failed request asked for: no answer came, it broke off, or a gateway
+ * has heard nothing from the server. Any other failure is the server's own word.
+ */
+export const isAnswerLost = (error: unknown) => {
+  const {status = 0} = error as ApiError;
+  return !isDropped(error) && (status < 400 || status === 502 || status === 504);
+};
+
+/** For what may be sent twice: when the answer is lost, the second one tells how it has ended. */
+export const sendAgainIfLost = async <Answer>(send: () => Promise<Answer>) => {
+  try {
+    return await send();
+  } catch (error) {
+    if (!isAnswerLost(error)) {
+      throw error;
+    }
+    return send();
+  }
 };
 
 export const isOK = ({status}: Pick<AxiosResponse, 'status'>) => status >= 200 && status < 400;

@@ -25,7 +25,13 @@ export const api = Object.assign(connection, {
 
 export {authorizationOf} from './ApiConnection';
 export * from './enumerations';
-export {type ApiError, axiosErrorAdapter, isOK} from './errors';
+export {
+  type ApiError,
+  axiosErrorAdapter,
+  isAnswerLost,
+  isOK,
+  sendAgainIfLost,
+} from './errors';
 export type {OnUploadProgress, UploadProgress} from './http';
 export * from './records';
 export {endLateUpload, lateUploads} from './whileMoving';

@@ -1,6 +1,5 @@
-import {type ApiError, endLateUpload, lateUploads} from '@/api';
+import {endLateUpload, isAnswerLost, lateUploads} from '@/api';
 import {MediaType, VerificationTag} from '@/api/enumerations';
-import {isDropped} from '@/core/dropped';
 import {type Completion, Flux, finished} from '@/core/flux';
 import {ignoreFailure} from '@/core/guard';
 import {profileResource} from '@/core/utilities/mediaPaths';
@@ -28,10 +27,9 @@ const nameOfUpload = async (
     await finished(start);
     return context.objectStorage.selectors.files[0] ?? '';
   } catch (error) {
-    // Above 499 a gateway may speak for a server that has stored the file.
-    const {status = 0} = error as ApiError;
-    const isRefused = isDropped(error) || (status >= 400 && status < 500);
-    const found = isRefused ? undefined : await within(LONGEST_LOOK, look()).catch(ignoreFailure);
+    const found = isAnswerLost(error)
+      ? await within(LONGEST_LOOK, look()).catch(ignoreFailure)
+      : undefined;
     if (found === undefined) {
       throw error;
     }

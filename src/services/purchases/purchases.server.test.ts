@@ -113,6 +113,14 @@ describe('a purchase', () => {
     expect(phone.states()).toEqual(['over', 'over']);
   });
 
+  test('is made, however slowly, when a gateway answers first', async () => {
+    const {phone} = signedIn('ios');
+    server.rule({path: EXCHANGES, holdMs: 3500, times: 1});
+    server.rule({path: EXCHANGES, status: 504, times: 1});
+    expect(await phone.buy(SMALL)).toBe(true);
+    expect(phone.states()).toEqual(['over']);
+  });
+
   test('as a stream starts at once, and once however many listen', async () => {
     const {phone} = signedIn('ios');
     const {Purchase} = require('./Purchase') as typeof import('./Purchase');

@@ -1,5 +1,5 @@
 import {defer, lastValueFrom} from 'rxjs';
-import {type ApiError, api} from '@/api';
+import {type ApiError, api, isAnswerLost} from '@/api';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {Logger, LoggerMessages, LoggerServices} from '@/core/logging';
 import {resetWithMember} from '@/core/state/memberValues';
@@ -52,9 +52,6 @@ const logout = async () => {
     await logoutPipe(userId);
   }
 };
-
-/** None came, it broke off, or a gateway has heard nothing from the server. */
-const isAnswerLost = ({status = 0}: ApiError) => status < 400 || status === 502 || status === 504;
 
 /** The answer to an earlier press was lost: the account may be gone all the same. */
 let mayBeDeleted = false;

@@ -1,8 +1,14 @@
-import {type ApiError, api, axiosErrorAdapter, LoadState, UserEventType} from '@/api';
+import {
+  type ApiError,
+  api,
+  axiosErrorAdapter,
+  LoadState,
+  sendAgainIfLost,
+  UserEventType,
+} from '@/api';
 import {wsUserEventAdapter} from '@/api/adapters';
 import type {ServerUserEvent} from '@/api/records';
 import type {Dispatch} from '@/core/flux';
-import {unlessDone} from '@/core/unlessDone';
 import {context} from '../context';
 import {coalesceRequests} from '../shared/coalesceRequests';
 import {fetchAllEvents, tellRead} from '../shared/eventPages';
@@ -11,9 +17,6 @@ import type {ContactsLoad, FailedDeletion, NewContact} from './contactsState';
 import {recentMember} from './recentMember';
 
 type Who = {userId: string};
-
-/** The server has said no. An answer that broke off still has the status of a success. */
-const isRefusal = (error: unknown) => (axiosErrorAdapter(error).status ?? 0) >= 400;
 
 const contactOf = (userId: string) => context.contacts.selectors.contacts.get(userId);
 
@@ -82,10 +85,10 @@ export const createContactsActions = () => ({
     dispatch.progress({userId});
     if (id) {
       const events = api.user(api.userId).events(UserEventType.Contact);
-      // It may be deleted twice, so a second try tells whether only the answer was lost.
-      const isGone = async (error: unknown) =>
-        !isRefusal(error) && events.delete(id).then(() => true);
-      fromRequest(unlessDone(events.delete(id), isGone), () => undefined)(dispatch);
+      fromRequest(
+        sendAgainIfLost(() => events.delete(id)),
+        () => undefined,
+      )(dispatch);
     } else {
       dispatch.end('done');
     }

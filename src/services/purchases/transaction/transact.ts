@@ -1,8 +1,7 @@
 import {Redevu, RedevuEvents} from '@/analytics';
-import type {ApiError} from '@/api';
+import {sendAgainIfLost} from '@/api';
 import {DROPPED} from '@/core/dropped';
 import {Flux} from '@/core/flux';
-import {unlessDone} from '@/core/unlessDone';
 import type {StorePurchase} from '@/platform/billing';
 import {isIOS} from '@/platform/device';
 import type {MallInvoice} from '../catalogue/records';
@@ -20,10 +19,6 @@ const giveUp = async (error: unknown) => {
   await InAppPurchases.shared().rejectTransaction();
 };
 
-/** A request to which no refusal came: none at all, or half an answer. Our own errors are refusals. */
-const isUnanswered = (error: unknown) =>
-  !(error instanceof Error) && ((error as ApiError).status ?? 0) < 400;
-
 const payAndExchange = async (userId: string, invoice: MallInvoice, reason: PaymentReason) => {
   const {sku, containsMembership, offerToken} = invoice;
   const store = InAppPurchases.shared();
@@ -40,15 +35,13 @@ const payAndExchange = async (userId: string, invoice: MallInvoice, reason: Paym
   if (!purchase) {
     throw new Error('The store gave no purchase');
   }
-  const exchange = async () => {
-    const {ok} = await InAppPurchaseExchanging.shared(userId).exchange(purchase, invoice, reason);
-    if (!ok) {
-      throw new Error('Receipt is not exchanged');
-    }
-    return true;
-  };
-  // A receipt counts once, so sending it again tells how the first exchange has ended.
-  await unlessDone(exchange(), async error => isUnanswered(error) && exchange());
+  // A receipt counts once. The second exchange is the purchase, too: it gets the time that it takes.
+  const {ok} = await sendAgainIfLost(() =>
+    InAppPurchaseExchanging.shared(userId).exchange(purchase, invoice, reason),
+  );
+  if (!ok) {
+    throw new Error('Receipt is not exchanged');
+  }
   return purchase;
 };
 
