@@ -84,13 +84,16 @@ const leaveOffer = async (page: Page) => {
   return requests[0];
 };
 
-test('an offer that is closed while safe mode goes off still sends what was stopped', async ({
+test('an offer that is closed while safe mode goes off still sends what was stopped, however late that is known', async ({
   server,
   signedInAs,
 }) => {
   const {page} = await signedInAs(ANNA);
   const request = await leaveOffer(page);
-  await request?.continue();
+  server.rule({method: 'GET', path: FLAG, delayMs: 3500, times: 1});
+  // Only the answer is lost.
+  await request?.fetch();
+  await request?.abort();
   await expect.poll(() => textsPosted(server)).toEqual(['Bring cash', 'Much cash']);
   await expectScreen(page, 'Chat');
 });

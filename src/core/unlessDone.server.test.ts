@@ -64,10 +64,13 @@ test('a refusal stays one when the phone had taken the member for richer', async
   await expect(buyWithVoziz('like-orvel')).rejects.toBeDefined();
 });
 
-test('a package whose answer is lost is paid once', async () => {
+test('a package whose answer is lost is paid once, however late the balance tells', async () => {
   const me = await enter();
-  standIn.server.rule({...BUY, breakAfter: 1, times: 1});
-  await buyWithVoziz('like-orvel');
-  expect(me.balance).toBe(450);
+  // The server sells it, and a gateway gives up on the answer.
+  standIn.server.rule({...BUY, status: 504, times: 1});
+  standIn.server.rule({path: '/credits/accounts/*/balance', delayMs: 3500, times: 1});
+  const buying = buyWithVoziz('like-orvel');
+  me.balance = 450;
+  await buying;
   expect(context.shop.selectors.vozizBalance).toBe(450);
 });

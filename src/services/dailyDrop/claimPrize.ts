@@ -1,23 +1,17 @@
-import {isDropped} from '@/core/dropped';
 import {finished} from '@/core/flux';
+import {unlessDone} from '@/core/unlessDone';
 import {context} from '@/stores/context';
 import {saveCardScratchedTime} from './cardScratchedTime';
 
 const claim = async () => {
   const {actions, selectors} = context.benefits;
-  try {
-    await finished(actions.receiveDailyDropBenefit);
-    actions.fetchDailyDropHistory();
-  } catch (error) {
-    if (isDropped(error)) {
-      throw error;
-    }
-    // The server may have taken the claim, and only its answer was lost.
-    await finished(actions.fetchDailyDropHistory);
-    if (!selectors.dailyDropHistory.received) {
-      throw error;
-    }
-  }
+  await unlessDone(
+    finished(actions.receiveDailyDropBenefit).then(() => actions.fetchDailyDropHistory()),
+    async () => {
+      await finished(actions.fetchDailyDropHistory);
+      return Boolean(selectors.dailyDropHistory.received);
+    },
+  );
   saveCardScratchedTime(null);
 };
 

@@ -1,7 +1,7 @@
 import {WelcomeBonusTag} from '@/api/enumerations';
-import {isDropped} from '@/core/dropped';
 import {finished} from '@/core/flux';
 import {resetWithMember} from '@/core/state/memberValues';
+import {unlessDone} from '@/core/unlessDone';
 import {context} from '@/stores/context';
 import {openDailyDropJoinScreen} from './openDailyDropJoinScreen';
 
@@ -14,18 +14,13 @@ resetWithMember(() => {
 export const acceptWelcomeBonus = async () => {
   const {actions, store} = context.user.tags;
   hasSaidYes = true;
-  try {
-    await finished(done => actions.applyUserWelcomeBonusTag(WelcomeBonusTag.Received, done));
-  } catch (error) {
-    if (isDropped(error)) {
-      throw error;
-    }
-    // The server may have taken it, and only its answer was lost.
-    await finished(actions.fetchUserWelcomeBonusTag);
-    if (store.getState().welcomeBonusTag !== WelcomeBonusTag.Received) {
-      throw error;
-    }
-  }
+  await unlessDone(
+    finished(done => actions.applyUserWelcomeBonusTag(WelcomeBonusTag.Received, done)),
+    async () => {
+      await finished(actions.fetchUserWelcomeBonusTag);
+      return store.getState().welcomeBonusTag === WelcomeBonusTag.Received;
+    },
+  );
 };
 
 /**

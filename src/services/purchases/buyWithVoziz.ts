@@ -1,3 +1,4 @@
+import {REQUEST_TIME} from '@/api/requestTimes';
 import {finished} from '@/core/flux';
 import {unlessDone} from '@/core/unlessDone';
 import {BenefitsError} from '@/stores/benefits/benefitsState';
@@ -16,5 +17,6 @@ export const buyWithVoziz = (id: string) => {
       // A refusal is an answer: the phone had only taken the member for richer.
       return hasPaid && error !== BenefitsError.PaymentRequired;
     },
+    REQUEST_TIME,
   );
 };

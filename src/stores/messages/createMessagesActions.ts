@@ -1,6 +1,7 @@
 import {type ApiError, api, axiosErrorAdapter} from '@/api';
 import {MessagesError} from '@/api/adapters';
 import type {ServerMessageMeta} from '@/api/records';
+import {REQUEST_TIME} from '@/api/requestTimes';
 import type {Dispatch} from '@/core/flux';
 import {ignoreFailure} from '@/core/guard';
 import {unlessDone} from '@/core/unlessDone';
@@ -106,7 +107,7 @@ export const createMessagesActions = () => ({
   deleteAllMessages: ({userId}: Who) => {
     const dialog = dialogWith(userId);
     const isEmpty = async () => (await dialog.get({select: 1, omit: 0})).data.length === 0;
-    return fromRequest(unlessDone(dialog.deleteAll(), isEmpty), () => ({userId}));
+    return fromRequest(unlessDone(dialog.deleteAll(), isEmpty, REQUEST_TIME), () => ({userId}));
   },
 
   /** Buys a message that the other member has put a price on. */

@@ -66,11 +66,13 @@ test('a row whose messages are gone comes back as a deleted chat', async () => {
   expect(context.contacts.selectors.unreadMessages).toBe(2);
 });
 
-test('a deletion whose answers are lost is done all the same', async () => {
+test('a deletion whose answers are lost is done all the same, also on a slow server', async () => {
   const {other, remove} = await enter();
-  for (const path of [ENTRY, MESSAGES]) {
-    standIn.server.rule({method: 'DELETE', path, breakAfter: 0, times: 1});
-  }
+  const {rule} = standIn.server;
+  rule({method: 'DELETE', path: ENTRY, holdMs: 3500, times: 1});
+  rule({method: 'DELETE', path: ENTRY, status: 502, times: 1});
+  rule({method: 'DELETE', path: MESSAGES, breakAfter: 0, times: 1});
+  rule({method: 'GET', path: '/dialogs/messages/*', holdMs: 3500, times: 1});
   await remove();
   expect(state().contacts.get(other)).toBeUndefined();
   expect(showSomethingWentWrongAlert).not.toHaveBeenCalled();

@@ -1,7 +1,6 @@
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {Flux, finished} from '@/core/flux';
 import {ignoreFailure} from '@/core/guard';
-import {within} from '@/core/within';
 import {useAction} from '@/hooks/useAction';
 import {useScreenEnd} from '@/hooks/useScreenEnd';
 import {context} from '@/stores/context';
@@ -14,8 +13,6 @@ type Question = {
   closesAtFailure?: boolean;
 };
 
-const LONGEST_LOOK = 3000;
-
 /** The members with whom safe mode is being switched off. */
 const switching = new Set<string>();
 export const isSwitchingOff = (userId: string) => switching.has(userId);
@@ -25,8 +22,7 @@ const endSafeMode = async (userId: string) => {
   const {actions, selectors} = context.messages;
   await finished(done => actions.disableSafeMode({userId}, done)).catch(ignoreFailure);
   if (selectors.getSafeModeEnabled(userId)) {
-    const look = finished(done => actions.getSafeModeState({userId}, done));
-    await within(LONGEST_LOOK, look).catch(ignoreFailure);
+    await finished(done => actions.getSafeModeState({userId}, done)).catch(ignoreFailure);
   }
   return !selectors.getSafeModeEnabled(userId);
 };
