@@ -94,6 +94,15 @@ test('after a purchase the boost is bought, also before the new balance is known
   expect(orders()).toEqual(ONE_BOOST);
 });
 
+test('whoever leaves the offer of premium with premium gets the boost, and no second offer', async () => {
+  const id = await enter({balance: 0});
+  const outcome = boost();
+  standIn.server.control.change(id, {balance: 50, tags: {subscription: true}});
+  lastOpened().onCancelOrError();
+  expect(opened()).toEqual(['BuyPremium']);
+  expect(await outcome).toBe('on');
+});
+
 test('a boost is on when only the answer to its start is lost', async () => {
   await enter({balance: 100});
   standIn.server.rule({...ACTIVATION, drop: true, times: 1});

@@ -57,7 +57,13 @@ export const offerVoziz = (
     // Whoever has just bought a boost would pay for a second one.
     proposeBoost: wanted.reason !== PaymentReason.Boost,
     onCancelOrError: () => {
-      if (isSameMember()) {
+      if (!isSameMember()) {
+        return;
+      }
+      if (getIsSubscriber()) {
+        // Premium was paid and came, and only its answer did not.
+        params.onSuccess();
+      } else {
         NavigationService.navigate('BuyVoziz', params);
       }
     },
