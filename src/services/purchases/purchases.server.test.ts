@@ -121,6 +121,22 @@ describe('a purchase', () => {
     expect(phone.states()).toEqual(['over']);
   });
 
+  test('that the store has refused is not made up for by an old renewal on its list', async () => {
+    const {phone} = signedIn('ios');
+    await phone.buy(MONTH);
+    phone.charges = phone.charges.map(charge => ({...charge, id: 'renewal'}));
+    phone.onSheet = async () => 'Refuse';
+    expect([await phone.buy(MONTH), await phone.buy(MONTH)]).toEqual([false, false]);
+    expect(booked()).toEqual([MONTH]);
+  });
+
+  test('of a subscription that an Android store sold without saying so is done at the next press', async () => {
+    const {phone} = signedIn('android');
+    phone.onSheet = async () => 'Charge and Fail';
+    expect([await phone.buy(MONTH), await phone.buy(MONTH)]).toEqual([false, true]);
+    expect(phone.states()).toEqual(['running']);
+  });
+
   test('as a stream starts at once, and once however many listen', async () => {
     const {phone} = signedIn('ios');
     const {Purchase} = require('./Purchase') as typeof import('./Purchase');

@@ -57,12 +57,14 @@ export class RestoringHelper {
   }
 
   /** Of what the store lists, the product that this member has paid for and not got. */
-  async owedOf(purchases: StorePurchase[], productId: string) {
+  async owedOf(purchases: StorePurchase[], productId: string, isSubscription: boolean) {
     const entries = await update();
-    return purchases.find(
-      purchase =>
-        purchase.productId === productId && isOwed(entryOf(entries, purchase), this.userId),
-    );
+    return purchases.find(purchase => {
+      const entry = entryOf(entries, purchase);
+      // An iPhone lists old renewals, which bring nothing.
+      const isSure = isAndroid || !isSubscription || !entry?.guessed;
+      return purchase.productId === productId && isSure && isOwed(entry, this.userId);
+    });
   }
 
   /** Closes the order with the sheet's answer. A store may answer with another member's old purchase. */

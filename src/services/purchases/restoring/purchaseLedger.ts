@@ -9,6 +9,8 @@ export type Entry = {
   finished?: boolean;
   /** The member has got it; the store may not know yet. */
   delivered?: boolean;
+  /** No sheet has answered with it: the store listed it after an order, which it may be older than. */
+  guessed?: boolean;
   /** Only of an order. */
   orderedAt?: number;
 };
@@ -50,7 +52,8 @@ export const withListed = (entries: Entry[], purchases: StorePurchase[], now: nu
   for (const {productId, transactionId} of purchases) {
     const order = known.find(isOrderOf(productId));
     if (order && !entryOf(known, {productId, transactionId})) {
-      const entry = {productId, transactionId, memberId: order.memberId, finished: false};
+      const {memberId} = order;
+      const entry = {productId, transactionId, memberId, finished: false, guessed: true};
       known = withEntry(withoutLastOrder(known, productId), entry);
     }
   }

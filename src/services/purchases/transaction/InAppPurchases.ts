@@ -36,7 +36,7 @@ export class InAppPurchases {
     return this.execute(async () => {
       // What an earlier order has bought gets its owner before this one could be taken for it.
       const available = (await helper.isPaymentOpen(sku)) ? await this.availableTo(accountId) : [];
-      const owed = await helper.owedOf(available, sku);
+      const owed = await helper.owedOf(available, sku, isSubscription);
       const isWithOffer = isSubscription && offerToken;
       const replaced = isWithOffer ? await this.subscriptionOf(accountId) : undefined;
       if (!isWanted()) {
