@@ -103,11 +103,12 @@ test('whoever leaves the offer of premium with premium gets the boost, and no se
   expect(await outcome).toBe('on');
 });
 
-test('a boost is on when only the answer to its start is lost', async () => {
+test('a boost is on when only the answer to its start is lost, however late that is known', async () => {
   await enter({balance: 100});
   standIn.server.rule({...ACTIVATION, drop: true, times: 1});
   expect(await boost()).toBe('failed');
   standIn.server.rule({...ACTIVATION, breakAfter: 1, times: 1});
+  standIn.server.rule({...ACTIVATION, method: 'GET', holdMs: 3500, times: 1});
   expect(await boost()).toBe('on');
   expect(orders()).toEqual(ONE_BOOST);
 });

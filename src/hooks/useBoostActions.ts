@@ -1,3 +1,4 @@
+import {REQUEST_TIME} from '@/api/requestTimes';
 import {isDropped} from '@/core/dropped';
 import {finished} from '@/core/flux';
 import {Logger, LoggerMessages, LoggerServices} from '@/core/logging';
@@ -56,6 +57,7 @@ const activateBoostProfile: Operation = (onSuccess, onError) => {
   unlessDone(
     finished(done => actions.activateBoostProfile(done)),
     isOn,
+    REQUEST_TIME,
   ).then(onSuccess, error => {
     if (!isDropped(error)) {
       logActivateBoostError(error, boostsBalance);
