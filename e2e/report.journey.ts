@@ -129,8 +129,11 @@ test('on Android a photo is reported with a comment', async ({server, signedInAs
     ]);
 });
 
-test('on an iPhone a report that nobody got is not thanked for', async ({server, signedInAs}) => {
-  server.rule({...REPORT, status: 500});
+test('on an iPhone a report that nobody answers holds up no block and is not thanked for', async ({
+  server,
+  signedInAs,
+}) => {
+  server.rule({...REPORT, silent: true});
   const {page} = await signedInAs({}, {path, platform: 'ios'});
   const popup = page.getByTestId('profile-popup');
   await popup.getByRole('img', {name: /^Page 1/}).scrollIntoViewIfNeeded();
@@ -142,12 +145,12 @@ test('on an iPhone a report that nobody got is not thanked for', async ({server,
   await press(page, 'Fake profile');
   const request = page.waitForRequest('**/redevu/user-report');
   await press(page, 'Report');
-  await expect(alertOf(page)).toContainText('Something Went Wrong');
+  await expect(alertOf(page)).toContainText('User has been blocked.');
   await expectScreen(page, 'Feed');
   expect((await request).postDataJSON()).toEqual({'user-id': '261', content: '/users/261'});
 });
 
-test('a chat’s photo is reported from its viewer, and again when the report was lost', async ({
+test('a chat’s photo is reported from its viewer, and by itself again when that fails', async ({
   server,
   open,
 }) => {
@@ -158,26 +161,18 @@ test('a chat’s photo is reported from its viewer, and again when the report wa
   const reference = 'photo:///photo-cat.jpg';
   control.act({member: tom, does: 'write', to: anna.id, meta: {reference}});
   const page = await open({token: anna.token, platform: 'ios'});
-  const report = async () => {
-    await openChat(page, tom);
-    await logOf(page).getByRole('button', {name: 'Photo', exact: true}).click();
-    await openSheet(page, 'photo-viewer');
-    await press(page, 'Report abuse or scam');
-    await press(page, 'Fake profile');
-    await press(page, 'Report');
-  };
-
+  await openChat(page, tom);
+  await logOf(page).getByRole('button', {name: 'Photo', exact: true}).click();
+  await openSheet(page, 'photo-viewer');
+  await press(page, 'Report abuse or scam');
+  await press(page, 'Fake profile');
   server.rule({...REPORT, status: 500, times: 1});
-  await report();
-  await expect(alertOf(page)).toContainText('Something Went Wrong');
-  await closeAlert(page);
-  await expectScreen(page, 'Contacts');
-  expect(world.relations.isBlocked(anna.id, tom)).toBe(false);
+  await press(page, 'Report');
 
-  await goToTab(page, 'feed');
-  await report();
-  await expect(alertOf(page)).toContainText('Thank you!');
+  await expect(alertOf(page)).toContainText('User has been blocked.');
+  await expectScreen(page, 'Contacts');
   expect(world.relations.isBlocked(anna.id, tom)).toBe(true);
+  await expect.poll(() => eventsSent(server, 'user-report')).toHaveLength(2);
   expect(eventsSent(server, 'user-report').at(-1)).toEqual({
     'user-id': tom,
     content: `/dialogs/usermedia/${anna.id}/${tom}/photo-cat.jpg`,

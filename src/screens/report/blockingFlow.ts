@@ -33,21 +33,19 @@ type Flow = {
   kind: Blocking;
   payload: ReturnType<typeof reportPayload>;
   parentTab?: HomeTabsRoutes;
-  send: (service: UserBlocking, memberId: string) => Promise<void>;
+  /** Gives what the member can be told of. */
+  send: (service: UserBlocking, memberId: string) => Promise<Blocking>;
 };
 
 /** It outlives the control that began it: a blocked member's card leaves its list at once. */
-const carryOut = async ({kind, payload, parentTab = HomeTabsRoutes.FeedTab, send}: Flow) => {
+const carryOut = async ({payload, parentTab = HomeTabsRoutes.FeedTab, send}: Flow) => {
   const memberId = context.identity.selectors.userId;
   if (!memberId) {
     return;
   }
   const isStillHere = Flux.shared().followMember();
   const pressedAt = NavigationService.currentStack();
-  const answer = send(UserBlocking.shared(memberId), memberId).then(
-    () => true,
-    () => false,
-  );
+  const answer = send(UserBlocking.shared(memberId), memberId).catch(ignoreFailure);
 
   await within(LONGEST_WAIT, answer).catch(ignoreFailure);
   // Whoever has opened something else meanwhile stays there.
@@ -58,13 +56,13 @@ const carryOut = async ({kind, payload, parentTab = HomeTabsRoutes.FeedTab, send
     NavigationService.navigate(parentTab);
   }
 
-  const isAccepted = await answer;
+  const done = await answer;
   if (!isStillHere()) {
     return;
   }
-  if (isAccepted) {
-    showBlockReportAlert(kind);
-    Redevu.trackEvent(EVENTS[kind].done, payload);
+  if (done) {
+    showBlockReportAlert(done);
+    Redevu.trackEvent(EVENTS[done].done, payload);
   } else {
     showSomethingWentWrongAlert();
   }

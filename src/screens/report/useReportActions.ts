@@ -29,7 +29,10 @@ export const useReportActions = ({id, reportedContent, parentTab, chatId}: Repor
       kind: Blocking.Block,
       payload,
       parentTab,
-      send: service => service.blockUser(id),
+      send: async service => {
+        await service.blockUser(id);
+        return Blocking.Block;
+      },
     });
     Redevu.trackEvent(RedevuEvents.ReportMenuClickBlock, payload);
   };
@@ -39,7 +42,7 @@ export const useReportActions = ({id, reportedContent, parentTab, chatId}: Repor
       kind: Blocking.Report,
       payload,
       parentTab,
-      send: (service, memberId) => {
+      send: async (service, memberId) => {
         // Here "user-id" is who reports; in the report itself it is who is reported.
         Redevu.trackEvent(RedevuEvents.ReportUserReason, {
           'user-id': memberId,
@@ -47,7 +50,8 @@ export const useReportActions = ({id, reportedContent, parentTab, chatId}: Repor
           reason,
           reportReview: review,
         });
-        return service.reportAndBlockUser(id, reportedContent, review);
+        const hasArrived = await service.reportAndBlockUser(id, reportedContent, review);
+        return hasArrived ? Blocking.Report : Blocking.Block;
       },
     });
 

@@ -7,6 +7,7 @@ import {UserBlocking} from './UserBlocking';
 
 const standIn = startStandIn();
 const TAGS = '/users/targeted/*/*/tags';
+const REPORT = {method: 'POST', path: '/redevu/user-report'};
 
 const enter = () => {
   const me = standIn.server.control.member();
@@ -83,18 +84,42 @@ test.each([
   expect(standIn.server.world.relations.isBlocked(id, '261')).toBe(true);
 });
 
-test('who could not be reported is not blocked: the chat is needed for another try', async () => {
+test('who reports somebody is safe from him at once, and the report goes on until it arrives', async () => {
   const {id, blocking} = enter();
+  const {server} = standIn;
   const {contacts} = context;
-  standIn.server.control.act({member: '263', does: 'write', to: id, text: 'Hello'});
+  const isListed = () => Boolean(contacts.selectors.contacts.get('263'));
+  const write = () => server.control.act({member: '263', does: 'write', to: id, text: 'Hello'});
+  const reports = () => server.log.after().filter(({path}) => path === REPORT.path);
+  write();
   await completed(done => contacts.actions.fetchContacts(done));
-  await until(() => contacts.selectors.contacts.get('263'));
-  const path = '/redevu/user-report';
-  standIn.server.rule({method: 'POST', path, status: 500, times: 1});
-  await expect(blocking.reportAndBlockUser('263', '/users/263')).rejects.toBeDefined();
-  expect(contacts.selectors.contacts.get('263')).toBeDefined();
-  expect(standIn.server.world.relations.isBlocked(id, '263')).toBe(false);
+  await until(isListed);
+  server.log.clear();
 
-  standIn.server.rule({method: 'POST', path: TAGS, status: 500, times: 1});
-  await expect(blocking.reportAndBlockUser('263', '/users/263')).rejects.toBeDefined();
+  server.rule({...REPORT, status: 500, times: 1});
+  const hasArrived = blocking.reportAndBlockUser('263', '/users/263');
+  expect(isListed()).toBe(false);
+  await until(() => server.world.relations.isBlocked(id, '263'));
+  write();
+  expect(await hasArrived).toBe(false);
+  expect(isListed()).toBe(false);
+  await until(() => reports().length === 2);
+  expect(reports()[1]?.body).toEqual({'user-id': '263', content: '/users/263'});
+});
+
+test('a refused report and a failed block are told, and neither stops the other', async () => {
+  const {id, blocking} = enter();
+  const {server} = standIn;
+  server.rule({...REPORT, status: 400, times: 1});
+  await expect(blocking.reportAndBlockUser('264', '/users/264')).rejects.toMatchObject({
+    status: 400,
+  });
+  await until(() => server.world.relations.isBlocked(id, '264'));
+
+  server.log.clear();
+  server.rule({method: 'POST', path: TAGS, status: 500, times: 1});
+  await expect(blocking.reportAndBlockUser('265', '/users/265')).rejects.toMatchObject({
+    status: 500,
+  });
+  expect(server.log.after().filter(({path}) => path === REPORT.path)).toHaveLength(1);
 });

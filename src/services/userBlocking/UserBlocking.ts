@@ -6,8 +6,11 @@ import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistenc
 import {singleton} from '@/core/singleton';
 import {unlessDone} from '@/core/unlessDone';
 import {context} from '@/stores/context';
+import {untilAnswered} from '@/stores/shared/untilAnswered';
 
 const ALREADY_BLOCKED = 409;
+/** So long a report may take before its member hears of the block alone. */
+const LONGEST_WAIT = 2000;
 
 const removeFromLists = (userId: string) => {
   context.feed.actions.removeUserFromList({userId});
@@ -44,18 +47,43 @@ export class UserBlocking {
     }
   }
 
-  /** Not through `Redevu`, which would put the reporter's id in "user-id" and tell of no failure. */
-  async reportUser(userId: string, content: string | undefined, review?: string) {
-    await api.redevu(RedevuEvents.UserReport).add({'user-id': userId, content, review});
+  /**
+   * Settles once the server has taken or refused the report; until then it is sent again and again.
+   * Not through `Redevu`, which would put the reporter's id in "user-id" and tell of no failure.
+   */
+  reportUser(userId: string, content: string | undefined, review?: string) {
+    const records = api.redevu(RedevuEvents.UserReport);
+    return new Promise<void>((resolve, reject) => {
+      untilAnswered(done =>
+        records.add({'user-id': userId, content, review}).then(
+          () => resolve(),
+          failure => {
+            const error = axiosErrorAdapter(failure);
+            const {status = 0} = error;
+            if (status >= 400 && status < 500) {
+              reject(error);
+            } else {
+              done(error);
+            }
+          },
+        ),
+      );
+    });
   }
 
   /**
-   * One after the other: a block takes away the chat and the profile, and with them the way to report
-   * again what the server did not get.
+   * Both at once: whoever reports somebody must be safe from him now. The block takes away the chat and
+   * the profile, and with them the way to report again, so the report goes on by itself. Tells whether
+   * it has arrived already.
    */
   async reportAndBlockUser(userId: string, content: string | undefined, review?: string) {
-    await this.reportUser(userId, content, review);
-    await this.blockUser(userId);
+    const report = this.reportUser(userId, content, review).then(() => true);
+    const silence = new Promise<boolean>(resolve => setTimeout(resolve, LONGEST_WAIT, false));
+    const [hasArrived] = await Promise.all([
+      Promise.race([report, silence]),
+      this.blockUser(userId),
+    ]);
+    return hasArrived;
   }
 
   private async remember(userId: string) {
