@@ -158,6 +158,8 @@ test('an upload of which only the answer is lost has succeeded', async () => {
   const me = await enter({photos: 1, verification: 'required'});
   const lost = {breakAfter: 0, times: 1};
   standIn.server.rule({method: 'POST', path: `/users/${me.id}/photos`, ...lost});
+  // The network stays away for a moment.
+  standIn.server.rule({path: `/users/${me.id}/photos/origin`, drop: true, times: 1});
   const basename = await ownMedia.uploadMedia({file});
   expect(namesOf(me.files)).toContain(basename);
   expect(namesOf(context.user.media.selectors.media)).toEqual(namesOf(me.files));

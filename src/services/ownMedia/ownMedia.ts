@@ -14,7 +14,10 @@ import {resizePhoto, type UploadFile} from '@/services/mediaPicker/fileAdapters'
 import {UserModerationCheckerService} from '@/services/moderation/UserModerationCheckerService';
 import {context} from '@/stores/context';
 import {inTurn} from './memberTurns';
-import {LONGEST_LOOK, pathOfOwn, uploadFile, uploadSelfie} from './uploads';
+import {pathOfOwn, uploadFile, uploadSelfie} from './uploads';
+
+/** How long a removal waits to hear what has become of an upload that was given up. */
+const LONGEST_WAIT = 3000;
 
 type Upload = {
   file: UploadFile;
@@ -97,7 +100,7 @@ const remove = async (basename: string) => {
   const {media, profile} = context.user;
   // An upload that was given up may still arrive, and would go too if it came between the list and
   // its return. It gets a moment; nobody has to keep a photo for one that has counted as failed.
-  await within(LONGEST_LOOK, lateUploads(pathOfOwn(MediaType.Image))).catch(ignoreFailure);
+  await within(LONGEST_WAIT, lateUploads(pathOfOwn(MediaType.Image))).catch(ignoreFailure);
   const photos = ownPhotos(await fetchOwnMedia());
   const remaining = photos.filter(photo => photo.basename !== basename);
   const visible = remaining.filter(notHiddenNotSpicy);

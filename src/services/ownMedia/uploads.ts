@@ -1,34 +1,38 @@
 import {endLateUpload, isAnswerLost, lateUploads} from '@/api';
 import {MediaType, VerificationTag} from '@/api/enumerations';
+import {QUICK_REQUEST_TIME} from '@/api/requestTimes';
 import {type Completion, Flux, finished} from '@/core/flux';
 import {ignoreFailure} from '@/core/guard';
 import {profileResource} from '@/core/utilities/mediaPaths';
 import {within} from '@/core/within';
 import type {UploadFile} from '@/services/mediaPicker/fileAdapters';
 import {context} from '@/stores/context';
-
-/** How long anybody waits to hear what has become of an upload. */
-export const LONGEST_LOOK = 3000;
+import {untilAnswered} from '@/stores/shared/untilAnswered';
 
 export const pathOfOwn = (mediatype: string) => {
   const list = mediatype === MediaType.Image ? 'photos' : 'videos';
   return `${profileResource(context.identity.selectors.userId ?? '')}/${list}`;
 };
 
+type Look = () => Promise<string | undefined>;
+
+/** What has cut off the answer to an upload mostly cuts off the first look, too. */
+const answerTo = (look: Look) =>
+  new Promise<string | undefined>(resolve => {
+    untilAnswered(done => look().then(resolve, done));
+  });
+
 /**
  * Gives the name of the new file. Perhaps only the answer was lost: then `look` finds the file on
  * the server.
  */
-const nameOfUpload = async (
-  start: (completion: Completion) => void,
-  look: () => Promise<string | undefined>,
-) => {
+const nameOfUpload = async (start: (completion: Completion) => void, look: Look) => {
   try {
     await finished(start);
     return context.objectStorage.selectors.files[0] ?? '';
   } catch (error) {
     const found = isAnswerLost(error)
-      ? await within(LONGEST_LOOK, look()).catch(ignoreFailure)
+      ? await within(QUICK_REQUEST_TIME, answerTo(look)).catch(ignoreFailure)
       : undefined;
     if (found === undefined) {
       throw error;
