@@ -197,13 +197,27 @@ test('a selfie that has not arrived is a failure for a member who was verified b
 });
 
 test('a removal of which only the answer is lost has succeeded, and the next profile photo stays', async () => {
-  const me = await enter({photos: 2});
-  const [first, second] = namesOf(me.files) as [string, string];
-  standIn.server.rule({method: 'PUT', path: `/users/${me.id}/photos`, breakAfter: 0, times: 1});
-  await ownMedia.deletePhoto(first);
-  expect(me.files).toMatchObject([{basename: second, tags: expect.arrayContaining(['thumbnail'])}]);
-  expect(namesOf(context.user.media.selectors.media)).toEqual([second]);
-  expect(context.user.profile.selectors.thumbnail).toBe(second);
+  const me = await enter({photos: 3});
+  const [, second, third] = namesOf(me.files) as string[];
+  const {profile, media} = context.user;
+  const removeWith = (look: {holdMs: number} | {status: number}) => {
+    const {rule} = standIn.server;
+    rule({path: `/users/${me.id}/photos/origin`, ...look, times: 1});
+    // The list that the removal begins with.
+    rule({path: `/users/${me.id}/photos/origin`, delayMs: 0, times: 1});
+    rule({method: 'PUT', path: `/users/${me.id}/photos`, breakAfter: 0, times: 1});
+    return ownMedia.deletePhoto(me.files[0]?.basename ?? '');
+  };
+  const isChosen = {tags: expect.arrayContaining(['thumbnail'])};
+
+  await removeWith({holdMs: 3500});
+  expect(me.files).toMatchObject([{basename: second, ...isChosen}, {basename: third}]);
+  expect(namesOf(media.selectors.media)).toEqual([second, third]);
+  expect(profile.selectors.thumbnail).toBe(second);
+
+  // Nobody can tell, which is not "no".
+  await expect(removeWith({status: 500})).rejects.toMatchObject({status: 500});
+  expect(me.files).toMatchObject([{basename: third, ...isChosen}]);
 });
 
 test('an upload of a member who has left holds up nobody', async () => {

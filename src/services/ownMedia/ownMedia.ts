@@ -1,6 +1,7 @@
 import {lateUploads} from '@/api';
 import {type MediaItem, notHiddenNotSpicy, thumbnailFilter} from '@/api/adapters';
 import {MediaTag, MediaType} from '@/api/enumerations';
+import {REQUEST_TIME} from '@/api/requestTimes';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {isDropped} from '@/core/dropped';
 import {finished} from '@/core/flux';
@@ -75,7 +76,11 @@ const fetchOwnMedia = async (): Promise<MediaItem[]> => {
   return selectors.media;
 };
 
-const keepOnly = async (remaining: MediaItem[], isLastVisibleRemoved: boolean) => {
+const keepOnly = async (
+  remaining: MediaItem[],
+  isLastVisibleRemoved: boolean,
+  isRemoved: () => Promise<boolean>,
+) => {
   // The server tells when the last visible photo is gone, whoever removed it.
   const checker = UserModerationCheckerService.shared();
   if (isLastVisibleRemoved) {
@@ -85,8 +90,8 @@ const keepOnly = async (remaining: MediaItem[], isLastVisibleRemoved: boolean) =
   try {
     await unlessDone(
       finished(done => context.user.media.actions.putPhotos(basenames, done)),
-      async () =>
-        ownPhotos(await fetchOwnMedia()).every(({basename}) => basenames.includes(basename)),
+      isRemoved,
+      REQUEST_TIME,
     );
   } catch (error) {
     if (isLastVisibleRemoved) {
@@ -114,10 +119,16 @@ const remove = async (basename: string) => {
   if (untagged) {
     await finished(done => media.actions.addPhotoTag(untagged, MediaTag.Thumbnail, done));
   }
+  let isStillThere = false;
+  const isRemoved = async () => {
+    isStillThere = ownPhotos(await fetchOwnMedia()).some(photo => photo.basename === basename);
+    return !isStillThere;
+  };
   try {
-    await keepOnly(remaining, visible.length === 0 && photos.some(notHiddenNotSpicy));
+    await keepOnly(remaining, visible.length === 0 && photos.some(notHiddenNotSpicy), isRemoved);
   } catch (error) {
-    if (untagged && !isDropped(error)) {
+    // When nobody can tell, the former profile photo may be gone.
+    if (untagged && isStillThere) {
       await finished(done =>
         media.actions.removePhotoTag(untagged, MediaTag.Thumbnail, done),
       ).catch(logFailure('Keeping the profile photo'));
