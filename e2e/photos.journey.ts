@@ -88,6 +88,18 @@ test('more photos: progress in the tile, a photo by camera, and one removed', as
   expect(names()).toHaveLength(2);
   expect(names()).toContain(first);
   expect(names()).not.toContain(second);
+
+  // The next photo waits for a removal that is on its way, and shows meanwhile.
+  server.rule({method: 'PUT', path: `/users/${id}/photos`, delayMs: 4000, times: 1});
+  await page.getByRole('button', {name: 'Photo options'}).nth(1).click();
+  await press(page, 'Remove Photo');
+  await press(page, 'Add More Photos');
+  await pickFromLibrary(page, await makePhoto(600, 800));
+  await expect(page.getByLabel('Photo being added')).toBeVisible();
+  await expect(page.getByRole('button', {name: 'Add More Photos'})).toBeDisabled();
+  expect(names()).toHaveLength(2);
+  await expect(page.getByLabel('Photo being added')).toBeHidden({timeout: 10_000});
+  expect(names()).toEqual([expect.any(String), first]);
 });
 
 test.describe('with ordinary motion', () => {

@@ -18,7 +18,7 @@ type GalleryItemEmptyProps = {
   disabled?: boolean;
   /** In place of the sheet that offers camera and library. */
   onPress?: () => void;
-  /** A photo that the owner's own sheet picked. */
+  /** A photo that the owner's own sheet has picked and uploads. */
   selectedMedia?: {uri?: string};
 };
 
@@ -33,14 +33,15 @@ export const GalleryItemEmpty = memo(
     selectedMedia,
   }: GalleryItemEmptyProps) => {
     const {openAddMediaActionsSheet, selectedMedia: ownSelection} = useAddMediaActions();
-    const isUploading = Boolean(useUploadProgress());
+    const uri = (ownSelection ?? selectedMedia)?.uri;
+    // A picked photo may have to wait for a removal that is still on its way.
+    const isUploading = Boolean(useUploadProgress() || uri);
 
     const report = useEffectEvent(setUploading);
     useEffect(() => report(isUploading), [isUploading]);
     useEffect(() => () => report(false), []);
 
-    const uri = (ownSelection ?? selectedMedia)?.uri;
-    if (isUploading && uri) {
+    if (uri) {
       return (
         <View style={[tileStyles.tile, tileStyles.clipped, style]}>
           <Image source={{uri}} style={styles.cover} accessibilityLabel="Photo being added" />
