@@ -25,6 +25,14 @@ const block = async (page: Page, within: string) => {
   await press(page, 'Block this user');
   await press(page, 'Block');
 };
+/** Up to the choice of a reason. */
+const reportPhotoFrom = async (page: Page, id: string) => {
+  await openChat(page, id);
+  await logOf(page).getByRole('button', {name: 'Photo', exact: true}).click();
+  await openSheet(page, 'photo-viewer');
+  await press(page, 'Report abuse or scam');
+  await press(page, 'Fake profile');
+};
 
 for (const {status, says} of [
   {status: undefined, says: 'User has been blocked.'},
@@ -161,11 +169,7 @@ test('a chat’s photo is reported from its viewer, and by itself again when tha
   const reference = 'photo:///photo-cat.jpg';
   control.act({member: tom, does: 'write', to: anna.id, meta: {reference}});
   const page = await open({token: anna.token, platform: 'ios'});
-  await openChat(page, tom);
-  await logOf(page).getByRole('button', {name: 'Photo', exact: true}).click();
-  await openSheet(page, 'photo-viewer');
-  await press(page, 'Report abuse or scam');
-  await press(page, 'Fake profile');
+  await reportPhotoFrom(page, tom);
   server.rule({...REPORT, status: 500, times: 1});
   await press(page, 'Report');
 
@@ -177,6 +181,30 @@ test('a chat’s photo is reported from its viewer, and by itself again when tha
     'user-id': tom,
     content: `/dialogs/usermedia/${anna.id}/${tom}/photo-cat.jpg`,
   });
+});
+
+test('a photo that disappears while it is reported leaves no comment open', async ({
+  server,
+  open,
+}) => {
+  const {control, log} = server;
+  const anna = control.member({gender: 'fem'});
+  const {id: tom} = control.member({name: 'Tom', gender: 'mal'});
+  const his = {member: tom, to: anna.id, text: 'Photo'};
+  const meta = {reference: 'photo:///photo-cat.jpg', deleteAfter: 60_000};
+  control.act({...his, does: 'write', meta});
+  const page = await open({token: anna.token});
+  await reportPhotoFrom(page, tom);
+  await expect.poll(() => log.after().some(({path}) => path.includes('/disappear/'))).toBe(true);
+  await press(page, 'Skip');
+  server.rule({...TAGS, delayMs: 1500});
+  await press(page, 'Report');
+  // Any news of the message tells that the photo is gone.
+  control.act({...his, does: 'edit'});
+
+  await expect(alertOf(page)).toContainText('Thank you!');
+  await expectScreen(page, 'Contacts');
+  await expect(page.getByRole('textbox', {name: 'Add Comment'})).toHaveCount(0);
 });
 
 test('a hidden account is offered to unhide', async ({server, open}) => {

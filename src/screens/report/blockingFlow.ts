@@ -49,9 +49,7 @@ const carryOut = async ({payload, parentTab = HomeTabsRoutes.FeedTab, send}: Flo
 
   await within(LONGEST_WAIT, answer).catch(ignoreFailure);
   // Whoever has opened something else meanwhile stays there.
-  const hasGoneOn = NavigationService.currentStack().some(
-    (route, index) => route !== pressedAt[index],
-  );
+  const hasGoneOn = NavigationService.currentStack().some(route => !pressedAt.includes(route));
   if (isStillHere() && !hasGoneOn) {
     NavigationService.navigate(parentTab);
   }
