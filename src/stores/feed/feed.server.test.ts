@@ -87,26 +87,37 @@ test('the last filters win, whichever search answers first', async () => {
   expect(state()).toMatchObject({usersIds: ['3', '4'], error: FeedError.Unknown});
 });
 
-test('whom a lost answer named are found all the same', async () => {
-  const {server} = standIn;
-  const me = enter({virtualLocation: FilterLocation.Virtual});
-  const everybody = server.control.crowd({count: 25});
-  for (const {id} of server.world.members.values()) {
-    if (!everybody.includes(id) && id !== me) {
-      server.world.search.hide(server.world.member(me), server.world.member(id));
-    }
+test('after a lost answer everybody nearby is found, and only then who lives elsewhere', async () => {
+  const {control, rule, world} = standIn.server;
+  const me = enter({virtualLocation: 'San Francisco'});
+  for (const id of world.members.keys()) {
+    world.search.hide(world.member(me), world.member(id));
   }
+  const nearby = control.crowd({count: 23});
+  const elsewhere = control.member({gender: 'mal'}).id;
+  world.member(elsewhere).place = undefined;
+  const known = nearby.slice(0, 12);
+  finds(me, {body: ids(...known)});
   await search();
   const next = () => {
     context.feed.actions.swipeNext({index: state().usersIds.length - 1});
     return search(false);
   };
-  server.rule({method: 'GET', path: `/users/${me}/search/orvel`, breakAfter: 1, times: 1});
+
+  // When it starts over, the server begins with other known ones and ends with these.
+  known.slice(0, 3).forEach(to => control.act({member: me, does: 'like', to}));
+  const path = `/users/${me}/search/orvel`;
+  rule({method: 'GET', path, breakAfter: 1, times: 1});
   await next();
   expect(state().error).toBe(FeedError.Unknown);
   await next();
+  expect([...state().usersIds].sort()).toEqual(nearby);
+  expect(searches()).not.toContain('GET virtual');
   await next();
-  expect([...state().usersIds].sort()).toEqual([...everybody].sort());
+  expect(state().usersIds).toEqual([...nearby, elsewhere]);
+
+  // Also a server that names the same members for ever comes to an end.
+  rule({method: 'GET', path, body: ids(...known)});
   await next();
   expect(state().error).toBe(FeedError.NoUsers);
 });

@@ -71,16 +71,21 @@ const ask = async (
   return users;
 };
 
-/** After starting over the server begins with whom the feed has already. */
+/** Whom the feed has already does not count: after starting over the server names them once more. */
 const askForOthers = async (...search: Parameters<typeof ask>) => {
-  const {users: known} = context.feed.store.getState();
-  let others: FeedUser[] = [];
-  let toPass = Object.keys(known).length;
-  while (others.length === 0 && toPass >= 0) {
-    const users = await ask(...search);
-    others = users.filter(({userId}) => !known[userId]);
-    toPass = users.length > 0 ? toPass - users.length : -1;
-  }
+  const known = search[0].reload ? {} : context.feed.store.getState().users;
+  const toPass = new Set(Object.keys(known));
+  const others: FeedUser[] = [];
+  let left: number;
+  do {
+    left = toPass.size;
+    for (const user of await ask(...search)) {
+      toPass.delete(user.userId);
+      if (!known[user.userId]) {
+        others.push(user);
+      }
+    }
+  } while (others.length < ENOUGH && toPass.size < left);
   return others;
 };
 
@@ -88,12 +93,11 @@ const askForOthers = async (...search: Parameters<typeof ask>) => {
 const searchWidely = async (
   wanted: FeedSearch,
   isWanted: () => boolean,
-  askNext: typeof ask,
 ): Promise<FeedUser[] | undefined> => {
   const found: FeedUser[] = [];
   while (isWanted()) {
     const {searchArea} = SearchConfig;
-    const users = await askNext(wanted, searchArea, isWanted);
+    const users = await askForOthers(wanted, searchArea, isWanted);
     found.push(...users);
     const isLast = searchArea === SearchArea.Virtual;
     if (users.length >= ENOUGH || (isLast && users.length === 1)) {
@@ -123,7 +127,6 @@ export const searchUsers = async (
   if (wanted.reload) {
     SearchConfig.searchArea = SearchArea.Local;
   }
-  const askNext = isAnswerLost && !wanted.reload ? askForOthers : ask;
   if (wanted.reload || isAnswerLost) {
     isAnswerLost = false;
     // The server goes on from the last member it has shown until it is told to start over.
@@ -132,7 +135,7 @@ export const searchUsers = async (
   const ifWanted = (outcome: FoundUsers) =>
     isWanted() ? {...outcome, isLoading: false} : undefined;
   try {
-    const users = await searchWidely(wanted, isWanted, askNext);
+    const users = await searchWidely(wanted, isWanted);
     // The photos are on their way while the cards are drawn.
     preloadUserMedia(users ?? []);
     dispatch(
