@@ -1,7 +1,9 @@
+import {NavigationContext} from '@react-navigation/native';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Pressable} from 'react-native';
 import {Text} from '@/components/texts';
+import type {Navigation} from '@/navigation/types';
 import {createPressPause} from './createPressPause';
 import {Pausable} from './Pausable';
 import {usePauseOnMoves} from './usePauseOnMoves';
@@ -29,10 +31,15 @@ const Rows = ({names, owner, closing, report}: RowsProps) => {
 const press = () => fireEvent.press(screen.getByText('Ben'));
 
 /** Anna, Ben and Cleo stand below each other until the change. */
-const show = async (change: Omit<RowsProps, 'report'>) => {
+const show = async (change: Omit<RowsProps, 'report'>, isFocused = true) => {
   const report = jest.fn();
-  const {rerender} = await render(<Rows names="Anna Ben Cleo" report={report} />);
-  await rerender(<Rows report={report} {...change} />);
+  const onScreen = (props: Omit<RowsProps, 'report'>) => (
+    <NavigationContext value={{isFocused: () => isFocused} as Navigation}>
+      <Rows report={report} {...props} />
+    </NavigationContext>
+  );
+  const {rerender} = await render(onScreen({names: 'Anna Ben Cleo'}));
+  await rerender(onScreen(change));
   return report;
 };
 
@@ -53,8 +60,9 @@ test.each([
 test.each([
   {when: 'further ones have come below', change: {names: 'Anna Ben Cleo Dora'}},
   {when: 'it was scrolled there', change: {names: 'Ben Cleo', owner: 'other'}},
-])('when $when, a row takes presses at once', async ({change}) => {
-  const report = await show(change);
+  {when: 'another screen covered it', change: {names: 'Ben Cleo'}, isFocused: false},
+])('when $when, a row takes presses at once', async ({change, isFocused}) => {
+  const report = await show(change, isFocused);
   await press();
   expect(report.mock.calls).toEqual([['Ben']]);
 });

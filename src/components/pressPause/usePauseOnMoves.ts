@@ -1,4 +1,5 @@
 import {useLayoutEffect, useRef} from 'react';
+import {useNavigation} from '@/hooks/navigation';
 import type {PressPause} from './createPressPause';
 
 type Options = {
@@ -8,18 +9,23 @@ type Options = {
   closing?: number;
 };
 
-/** Begins the pause when the parts have moved. Further ones behind the others move none. */
+/**
+ * Begins the pause when the parts have moved under the finger: not behind another screen. Further ones
+ * behind the others move none.
+ */
 export const usePauseOnMoves = (
   pause: PressPause,
   parts: readonly unknown[],
   {owner, closing}: Options = {},
 ) => {
+  const navigation = useNavigation();
   const last = useRef({owner, parts});
   useLayoutEffect(() => {
     const before = last.current;
     last.current = {owner, parts};
-    if (before.owner === owner && before.parts.some((part, index) => part !== parts[index])) {
+    const haveMoved = before.parts.some((part, index) => part !== parts[index]);
+    if (before.owner === owner && haveMoved && navigation.isFocused()) {
       pause.begin(parts.length > before.parts.length ? 0 : closing);
     }
-  }, [pause, parts, owner, closing]);
+  }, [pause, parts, owner, closing, navigation]);
 };

@@ -8,6 +8,7 @@ import {
   feedBannerDifferentLocations,
   feedBannerShouldHideTrigger,
 } from '@/core/state';
+import {useNavigation} from '@/hooks/navigation';
 import {useStore} from '@/hooks/useStore';
 import {NonBinaryDisclaimerPopupService} from '@/services/nonBinaryDisclaimer/NonBinaryDisclaimerPopupService';
 import {context} from '@/stores/context';
@@ -41,6 +42,7 @@ const moveTo = (index: number) => {
 
 /** Follows the page in view through scrolls and changes of the rows, and tells the feed's model. */
 export const useCardInView = () => {
+  const navigation = useNavigation();
   const {usersIds, reloadCount} = useStore(context.feed.store, state => ({
     usersIds: state.usersIds,
     reloadCount: state.reloadCount,
@@ -64,10 +66,12 @@ export const useCardInView = () => {
     const userId = context.feed.selectors.currentUserId;
     inView.current = {page, rows, listKey, userId};
     if (userId !== before.userId) {
-      listPause.begin();
+      if (navigation.isFocused()) {
+        listPause.begin();
+      }
       feedActiveCardType.setType(FeedActiveCardType.Photo);
     }
-  }, [rows, listKey]);
+  }, [rows, listKey, navigation]);
 
   const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
     // A browser tells of a list that was put out of sight as of one that stands at its top.
