@@ -63,7 +63,10 @@ test('a like that does not go through says so and gives the button back', async 
   });
 });
 
-/** Taps the place of a card's button again and again, until a moment after the card has left. */
+/**
+ * Taps the place of a card's button again and again, until a moment after the card has left. Names the
+ * button that a finger would touch there by then.
+ */
 const tapUntilGone = (page: Page, id: string, name: string) =>
   button(page, id, name).evaluate(async target => {
     const {x, y, width, height} = target.getBoundingClientRect();
@@ -81,9 +84,11 @@ const tapUntilGone = (page: Page, id: string, name: string) =>
     while (card?.isConnected && card.getBoundingClientRect().top === 0) {
       await tap();
     }
+    const touched = document.elementFromPoint(across, down)?.closest('[role=button]');
     for (const end = performance.now() + 200; performance.now() < end; ) {
       await tap();
     }
+    return touched?.ariaLabel;
   });
 
 test('whoever taps on as a card leaves hides and likes nobody else', async ({
@@ -93,7 +98,7 @@ test('whoever taps on as a card leaves hides and likes nobody else', async ({
   const {page, id} = await signedInAs('anna@orvel.test', {stored});
   server.rule({method: 'POST', path: '/users/*/search/orvel/*/hide', delayMs: 1500});
   await button(page, '261', 'Hide').click({trial: true});
-  await tapUntilGone(page, '261', 'Hide');
+  expect(await tapUntilGone(page, '261', 'Hide')).toBeUndefined();
   await restsOn(page, 262);
 
   // He likes her, so his card leaves by itself.
