@@ -70,10 +70,12 @@ test.each([
   expect(more.isLoadingMore$.value).toBe(false);
 });
 
-test('when nobody is left, only coming to the end anew asks again', () => {
-  const {more} = setUp('abcde');
+test('when nobody is left, the last card stays, and only coming to the end anew asks again', () => {
+  const {more, scrollToMember} = setUp('abcde');
   more.load();
   jest.runAllTimers();
+  // A scroll begins the pause in which the cards take no presses, wherever it leads.
+  expect(scrollToMember).not.toHaveBeenCalled();
   more.load();
   actions.removeUserFromList({userId: 'e'});
   jest.runAllTimers();

@@ -51,8 +51,9 @@ export const createLoadMore = (pager: Pager) => {
   const moveOn = (lastId: string | undefined) => {
     const {usersIds, currIndex} = feed();
     const isOnLast = lastId !== undefined && usersIds[currIndex] === lastId;
-    if (isOnLast && (!hasCardLeft || pager.showsFooter())) {
-      pager.scrollToMember(Math.min(currIndex + 1, usersIds.length - 1));
+    const next = Math.min(currIndex + 1, usersIds.length - 1);
+    if (isOnLast && ((next > currIndex && !hasCardLeft) || pager.showsFooter())) {
+      pager.scrollToMember(next);
     }
   };
 
