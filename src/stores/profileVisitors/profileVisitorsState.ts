@@ -86,11 +86,12 @@ export const withVisit = (
   };
 };
 
+/** Also one who is not listed moves the bookmark: the visit may be on a page on its way. */
 export const withoutVisitor = (
   state: ProfileVisitorsState,
   userId: string | undefined,
 ): Partial<ProfileVisitorsState> => {
-  if (!userId || !state.profileVisitors.get(userId)) {
+  if (!userId) {
     return state;
   }
   const {events, ids} = withoutEvent(listOf(state), userId);

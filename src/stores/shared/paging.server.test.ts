@@ -114,6 +114,15 @@ describe.each([
     expect(await readToTheEnd()).toEqual(onServer());
   });
 
+  test('lacks whoever leaves while the page with them is on its way', async () => {
+    const {world} = standIn.server;
+    const rows = world.feed.page(world.member(me), [type], {omit: 20, select: 20});
+    const page = await slowly(path, next, rows);
+    world.feed.removePair(String(rows[0]?.['user-id']), me);
+    await page.ended;
+    expect(await readToTheEnd()).toEqual(onServer());
+  });
+
   test('grows although a whole page is listed already', async () => {
     const known = onServer();
     unheard(() => add(20));
