@@ -1,3 +1,4 @@
+import {ApiMessageDeliveryStatus} from '@/api/enumerations';
 import type {ServerGameState} from '@/api/records';
 import {IdMap} from '../shared/IdMap';
 import {type Bookmark, newBookmark, type Page} from '../shared/paging';
@@ -85,11 +86,13 @@ const withLaterChanges = (
   asked?: ChatMessage,
   now?: ChatMessage,
 ): ChatMessage => {
-  if (!asked || !now || asked === now || now.isLocal) {
+  if (!now || asked === now || now.isLocal) {
     return row;
   }
+  // Of one that was on its way then, all has come from the server since.
+  const known = asked?.isLocal ? undefined : asked;
   const changes = Object.entries(now).filter(
-    ([field, value]) => value !== asked[field as keyof ChatMessage],
+    ([field, value]) => value !== known?.[field as keyof ChatMessage],
   );
   return {...row, ...Object.fromEntries(changes), timestamp: row.timestamp};
 };
@@ -103,10 +106,7 @@ const withNewestPage = (
   page: Page<ChatMessage[], ChatMessages>,
   before: ChatMessages,
 ): Partial<Conversation> => {
-  const {bookmark, isLast} = page;
-  const rows = page.rows.map(row =>
-    withLaterChanges(row, before.get(row.tag), conversation.messages.get(row.tag)),
-  );
+  const {rows, bookmark, isLast} = page;
   const paged = new Set(rows.map(({tag}) => tag));
   const isJoined = paged.has(conversation.wholeUpTo ?? '');
   const isRecent = ({tag}: ChatMessage) => before.get(tag)?.isLocal ?? !before.get(tag);
@@ -132,32 +132,41 @@ const withNewestPage = (
 };
 
 /**
- * The server keeps what it has not delivered. Such a row stays away if it was taken out here, went
- * out with another text, or is an earlier try of one that has been sent again since.
+ * What is sent again keeps its latest words and state. The server lists what it has not delivered, and
+ * may tell of it late: that is over if the message has arrived, was taken out here, went out within
+ * another one or is on its way again. `before` is what was listed when the server was asked.
  */
-const isWanted = (conversation: Conversation, before?: ChatMessages) => {
-  const sentWith = messagesOf(conversation).flatMap(({_sentWith = []}) => _sentWith);
-  const gone = new Set([...(conversation.takenOut ?? []), ...sentWith]);
-  return (row: ChatMessage) => {
-    const listed = conversation.messages.get(row.tag);
-    const isEarlierTry =
-      listed?._sentWith && (isUndelivered(listed) || listed !== before?.get(row.tag));
-    return !isUndelivered(row) || !(gone.has(row.tag) || isEarlierTry);
-  };
+export const isOver = (
+  conversation: Conversation,
+  {tag, status, placeholder}: ChatMessage,
+  before?: ChatMessages,
+) => {
+  if (!isUndelivered({status})) {
+    return false;
+  }
+  const listed = conversation.messages.get(tag);
+  const isSentAgain =
+    listed?._sentWith && (listed !== before?.get(tag) || listed.placeholder !== placeholder);
+  return (
+    isSentAgain ||
+    listed?.status === ApiMessageDeliveryStatus.Delivered ||
+    conversation.takenOut?.includes(tag) ||
+    messagesOf(conversation).some(({_sentWith}) => _sentWith?.includes(tag))
+  );
 };
 
 export const withPage = (
   conversation: Conversation,
   page: Page<ChatMessage[], ChatMessages>,
 ): Partial<Conversation> => {
-  const rows = page.rows.filter(isWanted(conversation, page.before));
-  return page.before
-    ? withNewestPage(conversation, {...page, rows}, page.before)
-    : {
-        ...withMessages(conversation, rows),
-        bookmark: page.bookmark,
-        allMessagesLoaded: page.isLast,
-      };
+  const {before, bookmark, isLast} = page;
+  const {messages} = conversation;
+  const rows = page.rows
+    .map(row => (before ? withLaterChanges(row, before.get(row.tag), messages.get(row.tag)) : row))
+    .filter(row => !isOver(conversation, row, before));
+  return before
+    ? withNewestPage(conversation, {...page, rows}, before)
+    : {...withMessages(conversation, rows), bookmark, allMessagesLoaded: isLast};
 };
 
 /** Nobody looks at the chat any more: its older pages go, but not what could not be sent. */

@@ -7,7 +7,7 @@ import {context} from '../context';
 import {getUserId} from '../identity/getUserId';
 import {otherInDialog} from '../shared/otherMember';
 import type {ChatMessage} from './chatMessage';
-import {type Conversation, timeOnTop, withMessages} from './conversation';
+import {type Conversation, isOver, timeOnTop, withMessages} from './conversation';
 import {wsMessageAdapter} from './messageAdapters';
 import {type MessagesState, withConversation, withoutSendError} from './messagesState';
 import {withSendError} from './sendSteps';
@@ -71,6 +71,10 @@ const withArrival = (
   leeway: number,
 ): Partial<MessagesState> => {
   const {tag, status} = message;
+  const conversation = state.users[userId];
+  if (conversation && isOver(conversation, message, conversation.messages)) {
+    return state;
+  }
   return {
     // An answer that came too late may have left a failure of its own.
     ...(status === ApiMessageDeliveryStatus.Unpaid

@@ -1,6 +1,8 @@
 import {MessageType} from '@/api/adapters';
 import {ApiMessageDeliveryStatus} from '@/api/enumerations';
 import {realtimeEvents} from '@/api/realtime/realtimeEvents';
+import {WsEventType} from '@/api/realtime/wsEventType';
+import type {ServerMessage} from '@/api/records';
 import {finished} from '@/core/flux';
 import {completed, signIn} from '../../../test/member';
 import {startStandIn, until} from '../../../test/standIn';
@@ -136,6 +138,44 @@ test('a page from before a text was sent again does not bring it back', async ()
   expect(shown(other)[0]).toMatchObject({tag, status: ApiMessageDeliveryStatus.Unknown});
   await sending;
   expect(shown(other)[0]).toMatchObject({tag, status: ApiMessageDeliveryStatus.Delivered});
+});
+
+/** Milliseconds. What is older than the second try comes before that has arrived, or after. */
+const ARRIVAL = 120;
+const MOMENTS = [40, 200];
+
+test.each(
+  MOMENTS.flatMap(page => MOMENTS.flatMap(event => MOMENTS.map(answer => ({page, event, answer})))),
+)('no older news changes a text that was sent again: %j', async ({page, event, answer}) => {
+  const {me, other, pay} = meetUnanswered();
+  const {log, rule, world} = standIn.server;
+  const path = chatPath(me, other);
+  rule({method: 'POST', path, holdMs: answer, breakAfter: 0, times: 1});
+  const older = [send(other, 'one')];
+  await until(() => shown(other)[0]?.status === ApiMessageDeliveryStatus.Unpaid);
+  const [unpaid] = structuredClone(world.dialogs.page(me, other, 0, 1)) as [ServerMessage];
+  const {tag, timestamp} = unpaid;
+  context.messages.actions.removeMessage({userId: other, tag});
+  pay();
+  rule({method: 'GET', path, holdMs: page, times: 1});
+  older.push(reload(other).then(() => {}));
+  await until(() => log.after().some(entry => entry.method === 'GET' && entry.path === path));
+
+  rule({method: 'POST', path, delayMs: ARRIVAL, times: 1});
+  const sending = send(other, 'one more', [tag]);
+  await until(() => shown(other)[0]?.tag === tag);
+  const seen = new Set<string>();
+  const watch = context.messages.store.rxState().subscribe(({users}) => {
+    const {content, status = 0} = users[other]?.messages.get(tag) ?? {};
+    seen.add(`${content}: ${ApiMessageDeliveryStatus[status]}`);
+  });
+  await new Promise(resolve => setTimeout(resolve, event));
+  const payload = {...unpaid, timestamp: Math.floor(timestamp / 1000)};
+  realtimeEvents.emit(WsEventType.Message, payload);
+  await Promise.all([...older, sending]);
+  watch.unsubscribe();
+  expect([...seen]).toEqual(['one more: Unknown', 'one more: Delivered']);
+  expect(context.messages.selectors.errorsByMessageTag).toEqual({});
 });
 
 test('who deletes a text that did not go out has done with all that it was made of', async () => {

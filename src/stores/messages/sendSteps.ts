@@ -15,7 +15,7 @@ import {
 export type SendStep =
   | {step: 'written'; userId: string; message: ChatMessage}
   | {step: 'uploading'; tag: string; loaded: number; total: number}
-  | ({step: 'failed'; failure: SendError} & Which)
+  | ({step: 'failed'; id: ChatMessage['id']; failure: SendError} & Which)
   | ({step: 'retried'} & Which);
 
 /** On its way: the server has said nothing yet. */
@@ -65,8 +65,12 @@ export const withSendStep = (state: MessagesState, sent: SendStep): Partial<Mess
       const {tag, loaded, total} = sent;
       return {uploadProgress: {...state.uploadProgress, [tag]: {loaded, total}}};
     }
-    case 'failed':
-      return withSendError(state, sent, sent.failure);
+    case 'failed': {
+      const {userId, id, tag, failure} = sent;
+      // Another id: the server has told of it, or it was sent again since.
+      const isLatestTry = state.users[userId]?.messages.get(tag)?.id === id;
+      return isLatestTry ? withSendError(state, sent, failure) : state;
+    }
     case 'retried':
       return {...withChangedMessage(state, sent, () => SENT), ...withoutSendError(state, sent.tag)};
   }

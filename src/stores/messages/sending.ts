@@ -43,6 +43,7 @@ export type MediaToSend = {
 /** What the later steps of one send need to know. */
 type Sending = {
   userId: string;
+  id: ChatMessage['id'];
   type: MessageType;
   content: string;
   meta?: MessageMeta;
@@ -54,11 +55,11 @@ type Sending = {
 };
 
 const fail = (
-  {userId, report}: Sending,
+  {userId, id, report}: Sending,
   errorType: MessagesError,
   tag: string,
   rest: {messageBody?: OutgoingMessage; mediaFormData?: FormData},
-) => report({step: 'failed', userId, tag, failure: {errorType, ...rest}});
+) => report({step: 'failed', userId, id, tag, failure: {errorType, ...rest}});
 
 const post = async (sending: Sending, body: OutgoingMessage) => {
   const {userId, meta, sentWith, isWanted} = sending;
@@ -187,7 +188,7 @@ export const sendText = async (
   }
   const [earlierTag, ...others] = reusableTags(userId, returned);
   const sentWith = earlierTag ? others : undefined;
-  const sending = {userId, type, content, meta, safeModeEnabled, sentWith, report, isWanted};
+  const sending = {userId, id, type, content, meta, safeModeEnabled, sentWith, report, isWanted};
   const body: OutgoingMessage = {
     tag: earlierTag ?? `${api.userId}_${id}`,
     instant: 1,
@@ -251,7 +252,7 @@ export const sendMedia = async (
   if (!isWanted()) {
     return;
   }
-  const sending = {userId, type, content: '', meta, safeModeEnabled, report, isWanted};
+  const sending = {userId, id, type, content: '', meta, safeModeEnabled, report, isWanted};
   const tag = `${api.userId}_${id}`;
   const shown = optimistic(sending, id, {tag, text: `Sent you a ${type}.`});
   report({step: 'written', userId, message: {...shown, _source: file.uri, _preview}});
@@ -293,11 +294,11 @@ export const resend = async (again: Again, report: Report) => {
   if (!message) {
     return;
   }
-  const {tag, type, content, meta, _sentWith: sentWith} = message;
+  const {id, tag, type, content, meta, _sentWith: sentWith} = message;
   const {errorType, messageBody, mediaFormData} =
     context.messages.selectors.errorsByMessageTag[tag] ?? {};
   const isWanted = Flux.shared().followMember();
-  const sending = {userId, type, content, meta, safeModeEnabled, sentWith, report, isWanted};
+  const sending = {userId, id, type, content, meta, safeModeEnabled, sentWith, report, isWanted};
   const isRefused = errorType
     ? errorType === MessagesError.PaymentRequired
     : isUndelivered(message);
