@@ -1,11 +1,24 @@
 import {AppRoutes, NavigationService} from '@/navigation';
 import {context} from '@/stores/context';
+import {untilAnswered} from '@/stores/shared/untilAnswered';
+
+const openChatId = () => NavigationService.routeInStackWithName(AppRoutes.Chat)?.params?.id;
+
+const reloadChat = (userId: string) => {
+  const {actions, selectors} = context.messages;
+  const isNeeded = () => openChatId() === userId;
+  untilAnswered(done => actions.fetchMessages({userId}, done), {name: 'open chat', isNeeded});
+  // Some chats have none, and until it is known the chat itself asks for it.
+  if (selectors.getConversation(userId)?.safeModeEnabled !== undefined) {
+    untilAnswered(done => actions.getSafeModeState({userId}, done), {name: 'safe mode', isNeeded});
+  }
+};
 
 /** What others may have changed during a long stay in the background. */
 export const reloadEvents = () => {
-  const id = NavigationService.routeInStackWithName(AppRoutes.Chat)?.params?.id;
-  if (id) {
-    context.messages.actions.fetchMessages({userId: id});
+  const chatId = openChatId();
+  if (chatId) {
+    reloadChat(chatId);
   }
   context.profileVisitors.actions.fetchProfileVisitors({omit: 0});
   context.user.tags.actions.fetchUserTags({reload: true});
@@ -21,5 +34,5 @@ export const reloadEvents = () => {
 /** Short of a restart, only events tell the list of chats what is new. */
 export const reloadAfterGap = () => {
   reloadEvents();
-  context.contacts.actions.fetchContacts();
+  untilAnswered(done => context.contacts.actions.fetchContacts(done), {name: 'chats'});
 };
