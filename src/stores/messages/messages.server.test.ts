@@ -3,6 +3,7 @@ import {LoadState} from '@/api/enumerations';
 import {realtimeEvents} from '@/api/realtime/realtimeEvents';
 import {WsEventType} from '@/api/realtime/wsEventType';
 import {finished} from '@/core/flux';
+import {resetMemberValues} from '@/core/state/memberValues';
 import {completed, signIn} from '../../../test/member';
 import {startStandIn, until} from '../../../test/standIn';
 import {context} from '../context';
@@ -39,10 +40,15 @@ const meet = () => {
 test('two messages at once get tags of their own and arrive once each, in order', async () => {
   const {me, other} = meet();
   const {sendMessage} = context.messages.actions;
+  standIn.server.rule({method: 'POST', path: '/dialogs/messages/*', delayMs: 100, times: 1});
   sendMessage({userId: other, message: text('one')});
   sendMessage({userId: other, message: text('two')});
   await until(() => shown(other).length === 2 && shown(other).every(({isLocal}) => !isLocal));
   expect(shown(other).map(({content}) => content)).toEqual(['two', 'one']);
+  expect(standIn.server.world.dialogs.page(other, me).map(({text}) => text)).toEqual([
+    'two',
+    'one',
+  ]);
   expect(new Set(posts().map(({body}) => (body as {tag: string}).tag)).size).toBe(2);
   expect(shown(other)[0]).toMatchObject({
     outgoing: true,
@@ -322,6 +328,28 @@ test('a photo is uploaded, checked and posted; each failure can be tried again',
   expect(sent).toMatchObject({type: MessageType.Photo, _source: uri, meta: {deleteAfter: 5000}});
   expect(posts()).toMatchObject([{body: {text: '', reference: `photo:///${sent?.content}`}}]);
   expect(context.messages.selectors.uploadProgress[sent?.tag ?? '']?.loaded).toBeGreaterThan(0);
+});
+
+test('a text waits for the one before, but not for long, an upload or another member', async () => {
+  const {other} = meet();
+  const {sendMedia, sendMessage} = context.messages.actions;
+  const content = {uri: `data:image/png;base64,${PIXEL}`, name: 'a.png', type: 'image/png'};
+  /** Tells how long the text has waited. */
+  const send = async (words: string) => {
+    const start = Date.now();
+    const before = posts().length;
+    sendMessage({userId: other, message: text(words)});
+    await until(() => posts().length > before);
+    return Date.now() - start;
+  };
+  standIn.server.rule({method: 'POST', path: '/dialogs/**', silent: true, times: 3});
+  sendMedia({userId: other, message: {type: MessageType.Photo, content, meta: {}}});
+  await until(() => standIn.server.log.after().some(({path}) => path.includes('usermedia')));
+  expect(await send('one')).toBeLessThan(1500);
+  expect(await send('two')).toBeGreaterThan(2500);
+  signIn(standIn.server, standIn.server.control.member({balance: 1000}));
+  resetMemberValues();
+  expect(await send('three')).toBeLessThan(1500);
 });
 
 test('a second press on "send again" sends nothing more', async () => {

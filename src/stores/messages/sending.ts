@@ -3,6 +3,10 @@ import {MessageDeliveryStatus, MessagesError, MessageType, schemas, texts} from 
 import {ApiMessageDeliveryStatus, CardGameAction} from '@/api/enumerations';
 import type {OutgoingMessage} from '@/api/namespaces/dialogs';
 import {Flux} from '@/core/flux';
+import {ignoreFailure} from '@/core/guard';
+import {resetWithMember} from '@/core/state/memberValues';
+import {timeInterval} from '@/core/timeInterval';
+import {within} from '@/core/within';
 import {cardGameTracker} from '@/services/cardGame/cardGameTracker';
 import {context} from '../context';
 import {getFormData} from '../objectStorage/getFormData';
@@ -61,7 +65,7 @@ const fail = (
   rest: {messageBody?: OutgoingMessage; mediaFormData?: FormData},
 ) => report({step: 'failed', userId, id, tag, failure: {errorType, ...rest}});
 
-const post = async (sending: Sending, body: OutgoingMessage) => {
+const postNow = async (sending: Sending, body: OutgoingMessage) => {
   const {userId, meta, sentWith, isWanted} = sending;
   if (!isWanted()) {
     return;
@@ -83,6 +87,24 @@ const post = async (sending: Sending, body: OutgoingMessage) => {
     context.feed.actions.removeUserFromList({userId});
     context.likes.actions.removeLikeFromStore(userId);
   }
+};
+
+const LONGEST_WAIT = 3 * timeInterval.second;
+
+/** The latest post of each chat until it is answered, by the other member's id. */
+const latestPosts = new Map<string, Promise<void>>();
+resetWithMember(() => latestPosts.clear());
+
+/** Messages stand in the order in which the server gets them, so each waits for the one before. */
+const post = (sending: Sending, body: OutgoingMessage) => {
+  const {userId} = sending;
+  const former = latestPosts.get(userId) ?? Promise.resolve();
+  const own: Promise<void> = within(LONGEST_WAIT, former)
+    .catch(ignoreFailure)
+    .then(() => postNow(sending, body))
+    .finally(() => latestPosts.get(userId) === own && latestPosts.delete(userId));
+  latestPosts.set(userId, own);
+  return own;
 };
 
 /** Asks the server what an uploaded photo shows, and posts it if that may be sent. */
