@@ -9,7 +9,7 @@ import {context} from '../context';
 import {fromRequest} from '../shared/fromRequest';
 import {loadFirstPage, loadNextPage, loadPage} from '../shared/paging';
 import type {ChatMessage} from './chatMessage';
-import type {Conversation} from './conversation';
+import {type Conversation, countOnServer, MESSAGES_PAGE} from './conversation';
 import {type Deletion, type Edit, type Loading, unreadIn, type Which} from './messagesState';
 import {pagedChat} from './pagedChat';
 import {type MediaToSend, type MessageToSend, resend, sendMedia, sendText} from './sending';
@@ -70,8 +70,9 @@ export const createMessagesActions = () => ({
     (edit: Who & {messageTag: string; content: string; safeModeEnabled?: boolean}) =>
     (dispatch: Dispatch<Edit | undefined, ApiError>) => {
       const {userId, messageTag, content, safeModeEnabled} = edit;
-      const message = messageOf(userId, messageTag);
-      if (!message || message.content === content) {
+      const chat = conversationWith(userId);
+      const message = chat?.messages.get(messageTag);
+      if (!chat || !message || message.content === content) {
         return dispatch.end(message ? 'done' : 'dropped');
       }
       if (safeModeEnabled && !areStopPhrasesKnown()) {
@@ -85,8 +86,12 @@ export const createMessagesActions = () => ({
       }
       const meta = {...message.meta, edited: true};
       const request = dialogWith(userId, message.id).patch({text: content, meta});
-      // An event has told then that the server has it.
-      const isSaved = async () => messageOf(userId, messageTag)?.content === content;
+      const newer = chat.messagesIds.slice(0, chat.messagesIds.indexOf(messageTag));
+      const omit = countOnServer({...chat, messagesIds: newer});
+      const isSaved = async () => {
+        const {data} = await dialogWith(userId).get({select: MESSAGES_PAGE, omit});
+        return data.some(({tag, text}) => tag === messageTag && text === content);
+      };
       fromRequest(unlessDone(request, isSaved), () => ({userId, tag: messageTag, content}))(
         dispatch,
       );

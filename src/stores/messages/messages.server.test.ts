@@ -388,15 +388,24 @@ test('a message that is seen while its edit is on the way stays seen', async () 
   ]);
 });
 
-test('an edit whose answer is lost has not failed', async () => {
-  const {me, other} = meet();
-  const {tag} = standIn.server.world.dialogs.write(me, other, {text: 'Helo'});
-  standIn.server.rule({method: 'PATCH', path: '/dialogs/messages/**', breakAfter: 0, times: 1});
-  const edit = {userId: other, messageTag: tag, content: 'Hello'};
-  const error = await completed(done => context.messages.actions.editMessage(edit, done));
-  expect(error).toBeUndefined();
-  expect(shown(other)).toMatchObject([{content: 'Hello', meta: {edited: true}}]);
-});
+test.each([{above: 0}, {above: 40}])(
+  'an edit whose answer and event are lost has not failed, with $above newer messages',
+  async ({above}) => {
+    const {me, other} = meet();
+    const {dialogs} = standIn.server.world;
+    const {tag} = dialogs.write(me, other, {text: 'Helo'});
+    for (let n = 1; n <= above; n += 1) {
+      dialogs.write(other, me, {text: `Line ${n}`});
+    }
+    const hear = jest.spyOn(realtimeEvents, 'emit').mockReturnValue(undefined as never);
+    standIn.server.rule({method: 'PATCH', path: '/dialogs/messages/**', breakAfter: 0, times: 1});
+    const edit = {userId: other, messageTag: tag, content: 'Hello'};
+    const error = await completed(done => context.messages.actions.editMessage(edit, done));
+    hear.mockRestore();
+    expect(error).toBeUndefined();
+    expect(shown(other).at(-1)).toMatchObject({content: 'Hello', meta: {edited: true}});
+  },
+);
 
 test('a message that crosses the news of the own one being read stays unread', async () => {
   const {me, other} = meet();
