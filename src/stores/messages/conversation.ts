@@ -132,9 +132,8 @@ const withNewestPage = (
 };
 
 /**
- * What is sent again keeps its latest words and state. The server lists what it has not delivered, and
- * may tell of it late: that is over if the message has arrived, was taken out here, went out within
- * another one or is on its way again. `before` is what was listed when the server was asked.
+ * What is sent again keeps its latest words and state, whatever the server still tells of an earlier
+ * try. `before` is what was listed when it was asked.
  */
 export const isOver = (
   conversation: Conversation,

@@ -98,7 +98,6 @@ export const receiveMessage = (store: BaseStore<MessagesState>, payload: ServerM
   const leeway = ROUNDING + replyDelay;
   const list = () => store.setState(state => withArrival(state, userId, message, leeway));
 
-  // Told here too, because the answer to its sending may get lost.
   settleSentWith(ownId, userId, store.getState().users[userId]?.messages.get(message.tag));
   if (delay > 0 && message.status !== ApiMessageDeliveryStatus.Unpaid) {
     const isWanted = Flux.shared().followMember();

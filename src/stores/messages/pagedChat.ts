@@ -40,7 +40,6 @@ export const pagedChat = (userId: string): PagedList<ChatMessage[], ChatMessages
     const {data} = await api.dialogs.messages(ownId, userId).get({select: MESSAGES_PAGE, omit});
     const rows = (data ?? []).map(message => apiMessageAdapter(message, ownId));
     rememberIncoming(rows, ownId).catch(logFailure('Remembering incoming messages'));
-    // The answer to their sending may have been lost.
     const listed = context.messages.selectors.getConversation(userId)?.messages;
     rows
       .filter(row => !isUndelivered(row))

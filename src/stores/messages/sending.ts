@@ -186,10 +186,7 @@ const optimistic = (
 const referenceOf = (type: MessageType, content: string) =>
   schemas[type] ? {reference: schemas[type] + content} : {};
 
-/**
- * A text that came back is sent again under its tag, so that the server holds and charges it once.
- * A tag that has gone out since is left alone: another text would take the place of a paid one.
- */
+/** Not those that have gone out since: another text would take the place of a paid one. */
 const reusableTags = (userId: string, returned: readonly string[]) => {
   const listed = context.messages.selectors.getConversation(userId)?.messages;
   return returned.filter(tag => {

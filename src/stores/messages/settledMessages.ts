@@ -25,10 +25,7 @@ const change = (ownId: string, userId: string, next: (tags: string[]) => string[
     .catch(logFailure('Storing settled messages'));
 };
 
-/**
- * Undelivered messages that the member has done with: deleted, or sent as part of another one. The
- * server would bring them back, to be paid for once more.
- */
+/** Undelivered messages that the member has done with: deleted, or sent as part of another one. */
 export const settledMessages = {
   add: (ownId: string, userId: string, tags: readonly string[]) =>
     change(ownId, userId, former => [...new Set([...former, ...tags])]),
@@ -41,7 +38,10 @@ export const settledMessages = {
   },
 };
 
-/** The server has taken a message, and with it the texts that it replaces. */
+/**
+ * The server has taken a message, and with it the texts that it replaces. Its answer, an event or a
+ * page may be the first to tell.
+ */
 export const settleSentWith = (
   ownId: string,
   userId: string,
