@@ -47,22 +47,30 @@ const MIA = {
   },
 } satisfies Parameters<StandIn['control']['member']>[0];
 
-test('answers that come late are edited as they were, not as if there were none', async ({
+test('what comes late is edited as it was, not as if there were nothing', async ({
   server,
   signedInAs,
 }) => {
-  const paths = ['/users/*/interests', '/orvel/users/*/preferences'];
+  const paths = ['/users/private/*', '/users/*/interests', '/orvel/users/*/preferences'];
   for (const path of paths) {
     server.rule({method: 'GET', path, status: 500});
   }
   const {page, id} = await signedInAs(MIA);
   await openAccount(page);
   await press(page, 'Edit Profile');
-  await expect(button(page, /^What Are You Looking For/)).toBeDisabled();
-  await press(page, 'Your Lifestyle');
-  await expectScreen(page, 'EditAccountSelect');
-  await expect(page.getByRole('progressbar').last()).toBeVisible();
-  await expect(page.getByRole('checkbox')).toHaveCount(0);
+  for (const row of ['Name', /^What Are You Looking For/]) {
+    await expect(button(page, row)).toBeDisabled();
+  }
+  for (const row of ['Date of Birth', 'Height', 'Your Lifestyle']) {
+    await expectScreen(page, 'EditAccount');
+    await outlastDoubleTap(page);
+    await press(page, row);
+    await expect(page.getByRole('progressbar').last()).toBeVisible();
+    await expect(button(page, 'Save')).toBeHidden();
+    if (row !== 'Your Lifestyle') {
+      await page.goBack();
+    }
+  }
 
   for (const path of paths) {
     server.rule({method: 'GET', path});

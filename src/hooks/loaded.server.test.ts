@@ -3,12 +3,19 @@ import {initializePersistence} from '@/core/persistence';
 import {context} from '@/stores/context';
 import {completed, signIn} from '../../test/member';
 import {startStandIn} from '../../test/standIn';
-import {useHasFilters, useHasInterests, useHasPreferences} from './loaded';
+import {useHasFilters, useHasInterests, useHasPreferences, useIsProfileLoaded} from './loaded';
 
 const standIn = startStandIn();
 beforeAll(() => initializePersistence());
 
 test.each([
+  {
+    what: 'profile',
+    path: '/users/private/*',
+    useIsLoaded: useIsProfileLoaded,
+    load: () => completed(done => context.user.profile.actions.get(done)),
+    change: () => completed(done => context.user.profile.actions.patch({height: 171}, done)),
+  },
   {
     what: 'interests',
     path: '/users/*/interests',
@@ -32,9 +39,10 @@ test.each([
     change: () => completed(done => context.filters.actions.saveFilters({maxDistance: 9}, done)),
   },
 ])(
-  '$what that have not come are not there, whatever was changed, and a screen asks for them',
+  '$what: not loaded until the server has sent it, whatever was changed, and a screen asks for it',
   async ({what, path, useIsLoaded, load, change}) => {
     signIn(standIn.server, standIn.server.control.member({interests: ['night-owl']}));
+    context.user.profile.actions.reset();
     context.user.interests.actions.reset();
     context.user.preferences.actions.reset();
     context.filters.actions.reset();

@@ -25,6 +25,7 @@ const useAskedFor = (isLoaded: boolean, load: Load) => {
   return isLoaded;
 };
 
+const loadProfile: Load = done => context.user.profile.actions.get(done);
 const loadInterests: Load = done => context.user.interests.actions.get(done);
 const loadPreferences: Load = done => context.user.preferences.actions.get(done);
 /** This load repeats itself, and a second answer would take back what was edited after the first. */
@@ -33,6 +34,9 @@ const loadFilters: Load = () => {
     context.filters.actions.fetchFilters();
   }
 };
+
+export const useIsProfileLoaded = () =>
+  useAskedFor(useSelector(context.user.profile.selectors, 'userId') !== undefined, loadProfile);
 
 export const useHasInterests = () =>
   useAskedFor(

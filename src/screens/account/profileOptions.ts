@@ -56,7 +56,7 @@ export type ProfileField = Editor & {
   title: string;
   /** In the names of its editor's events; null sends none. */
   page: Page | null;
-  /** The store that keeps it. Only the profile is sure to be there before a row shows. */
+  /** The store that keeps it. */
   keptIn: 'profile' | 'preferences' | 'interests';
   /** Its editor opens only by links. */
   hasNoRow?: true;

@@ -1,7 +1,8 @@
 import {useState} from 'react';
-import {WheelEditor} from '@/components/editor';
+import {EditorOnItsWay, WheelEditor} from '@/components/editor';
 import {BirthdayWheel, birthdayText, defaultBirthday} from '@/components/wheel';
 import {formatApiDateToLocal} from '@/core/utilities/apiDates';
+import {useIsProfileLoaded} from '@/hooks/loaded';
 import {useOnChange} from '@/hooks/useOnChange';
 import {useStore} from '@/hooks/useStore';
 import {context} from '@/stores/context';
@@ -9,7 +10,7 @@ import {profileOnTheWay} from '../edit/saveProfile';
 import {profileEditorEvents, profileFields, UserProfileOptions} from '../profileOptions';
 
 /** Works on calendar dates alone, so no time zone can move a birthday. */
-export const EditAccountBirthdayScreen = () => {
+const BirthdayEditor = () => {
   const {birthday} = profileOnTheWay.useOver(useStore(context.user.profile.store));
   const stored = formatApiDateToLocal(birthday);
   const [date, setDate] = useState(() => stored ?? defaultBirthday());
@@ -24,3 +25,6 @@ export const EditAccountBirthdayScreen = () => {
     </WheelEditor>
   );
 };
+
+export const EditAccountBirthdayScreen = () =>
+  useIsProfileLoaded() ? <BirthdayEditor /> : <EditorOnItsWay />;

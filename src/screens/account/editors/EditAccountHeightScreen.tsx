@@ -1,14 +1,15 @@
 import {useState} from 'react';
-import {WheelEditor} from '@/components/editor';
+import {EditorOnItsWay, WheelEditor} from '@/components/editor';
 import {HeightWheels} from '@/components/wheel';
 import {DefaultHeight, preferredUnit, storePreferredUnit} from '@/core/utilities/heights';
+import {useIsProfileLoaded} from '@/hooks/loaded';
 import {useOnChange} from '@/hooks/useOnChange';
 import {useStore} from '@/hooks/useStore';
 import {context} from '@/stores/context';
 import {profileOnTheWay} from '../edit/saveProfile';
 import {profileEditorEvents, profileFields, UserProfileOptions} from '../profileOptions';
 
-export const EditAccountHeightScreen = () => {
+const HeightEditor = () => {
   const profile = profileOnTheWay.useOver(useStore(context.user.profile.store));
   const stored = profile.height || DefaultHeight;
   const [height, setHeight] = useState(stored);
@@ -33,3 +34,6 @@ export const EditAccountHeightScreen = () => {
     </WheelEditor>
   );
 };
+
+export const EditAccountHeightScreen = () =>
+  useIsProfileLoaded() ? <HeightEditor /> : <EditorOnItsWay />;
