@@ -61,15 +61,31 @@ describe('the consent to AI messages', () => {
   });
 });
 
-test.each([
-  {what: 'name', save: () => saveWithCompanion({name: 'Mia'}), path: '/users/*'},
+const saves = [
+  {
+    what: 'name',
+    save: () => saveWithCompanion({name: 'Mia'}),
+    path: '/users/*',
+    shown: () => context.user.profile.selectors.name === 'Mia',
+  },
   {
     what: 'preference',
     save: () => savePreferences({partner: true}),
     path: '/orvel/users/*/preferences',
+    shown: () => context.user.preferences.selectors.preferences.partner,
   },
-  {what: 'list of interests', save: () => saveInterests(['yoga-fan']), path: '/users/*/interests'},
-])('a refused $what is told', async ({save, path}) => {
+  {
+    what: 'list of interests',
+    save: () => saveInterests(['yoga-fan']),
+    path: '/users/*/interests',
+    shown: () => {
+      const {pending, interests} = context.user.interests.store.getState();
+      return !pending && interests?.includes('yoga-fan');
+    },
+  },
+];
+
+test.each(saves)('a refused $what is told', async ({save, path}) => {
   await newMember();
   standIn.server.rule({path, status: 500, times: 1});
   save();
@@ -77,10 +93,26 @@ test.each([
   expect(showSomethingWentWrongAlert).toHaveBeenCalledTimes(1);
 });
 
-test('of two quick changes the newer one wins, here and on the server', async () => {
+test.each(saves)(
+  'a $what that was saved shows, whether its answer arrives or not',
+  async ({save, path, shown}) => {
+    for (const lostAnswers of [1, 2]) {
+      await newMember();
+      Object.values(context.user).forEach(({actions}) => actions.reset());
+      standIn.server.rule({path, breakAfter: 0, times: lostAnswers});
+      save();
+      await until(shown);
+      // The second request tells how it has ended, unless that is not answered either.
+      expect(showSomethingWentWrongAlert).toHaveBeenCalledTimes(lostAnswers - 1);
+    }
+  },
+);
+
+test('of two quick changes the newer one wins, though the older one is sent twice', async () => {
   const id = await newMember();
   const {server} = standIn;
   server.rule({method: 'PATCH', path: '/**', delayMs: 150, times: 3});
+  server.rule({method: 'PATCH', path: '/**', breakAfter: 0, times: 3});
   saveWithCompanion({name: 'Mia'});
   savePreferences({partner: true});
   saveWithCompanion({name: 'Lea'});
@@ -89,7 +121,8 @@ test('of two quick changes the newer one wins, here and on the server', async ()
   const {name, preferences, aiPreferences} = server.world.member(id);
   expect([name, aiPreferences.name, preferences.partner]).toEqual(['Lea', 'Lea', false]);
   await until(() => context.user.profile.selectors.name === 'Lea');
-  expect(context.user.preferences.selectors.preferences.partner).toBe(false);
+  await until(() => context.user.preferences.selectors.preferences.partner === false);
+  expect(showSomethingWentWrongAlert).not.toHaveBeenCalled();
 });
 
 test('an editor that opens before the server has answered begins with the change', async () => {

@@ -1,4 +1,5 @@
-import {type ApiError, api, axiosErrorAdapter} from '@/api';
+import {type ApiError, api, axiosErrorAdapter, sendAgainIfLost} from '@/api';
+import {DROPPED} from '@/core/dropped';
 import {type Dispatch, defineModel, Flux} from '@/core/flux';
 import {makeTurns} from '@/core/inTurn';
 import {getUserId} from '../identity/getUserId';
@@ -34,12 +35,9 @@ const createInterestsActions = (key?: string) => {
         dispatch.early({pending: true, interests});
         // One after the other: the last list that the member chose is the last to arrive.
         inTurn(async () => {
-          const failure = isSameMember()
-            ? await api
-                .user(id)
-                .interests.put(interests)
-                .then(() => undefined, axiosErrorAdapter)
-            : undefined;
+          const send = () =>
+            isSameMember() ? api.user(id).interests.put(interests) : Promise.reject(DROPPED);
+          const failure = await sendAgainIfLost(send).then(() => undefined, axiosErrorAdapter);
           own.changesUnderWay -= 1;
           const pending = own.changesUnderWay > 0;
           if (!isSameMember()) {

@@ -1,4 +1,4 @@
-import type {ServerPreferences} from '@/api';
+import {isAnswerLost, type ServerPreferences, sendAgainIfLost} from '@/api';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {DROPPED, isDropped} from '@/core/dropped';
 import {type Completion, Flux, finished} from '@/core/flux';
@@ -8,6 +8,7 @@ import {changesOnTheWay} from '@/hooks/changesOnTheWay';
 import {forgetReplacedAnswers} from '@/screens/questionnaire/flow/unsavedAnswers';
 import {context} from '@/stores/context';
 import type {UserProfile} from '@/stores/profile/profileState';
+import {type Load, untilAnswered} from '@/stores/shared/untilAnswered';
 
 // An editor has closed by the time the server answers, so a failure is told over whatever shows.
 
@@ -17,12 +18,22 @@ export const reportFailedSave = (error: unknown) => {
   }
 };
 
+/** Without any answer it may be saved all the same: the row shows what the server has. */
+const reportAndLoad = (load: Load) => (error: unknown) => {
+  reportFailedSave(error);
+  if (isAnswerLost(error)) {
+    untilAnswered(load);
+  }
+};
+
 /** One after the other: of two changes of a value the server keeps the one that arrives last. */
 const savesInTurn = () => {
   const inTurn = makeQueue();
   return (run: (done: Completion) => void) => {
     const isWanted = Flux.shared().followMember();
-    return inTurn(() => (isWanted() ? finished(run) : Promise.reject(DROPPED)));
+    return inTurn(() =>
+      isWanted() ? sendAgainIfLost(() => finished(run)) : Promise.reject(DROPPED),
+    );
   };
 };
 
@@ -36,7 +47,7 @@ export const saveProfile = (change: {name: string} | {birthday: string} | {heigh
   const end = profileOnTheWay.add(change);
   toProfile(done => context.user.profile.actions.patch(change, done))
     .finally(end)
-    .catch(reportFailedSave);
+    .catch(reportAndLoad(done => context.user.profile.actions.get(done)));
 };
 
 /** The AI companion keeps a copy of these two, which no screen shows. */
@@ -54,12 +65,15 @@ export const savePreferences = (change: ServerPreferences) => {
   const end = preferencesOnTheWay.add(change);
   toPreferences(done => context.user.preferences.actions.patch(change, done))
     .finally(end)
-    .then(() => forgetReplacedAnswers('preferences', change), reportFailedSave);
+    .then(
+      () => forgetReplacedAnswers('preferences', change),
+      reportAndLoad(done => context.user.preferences.actions.get(done)),
+    );
 };
 
 export const saveInterests = (interests: string[]) => {
   finished(done => context.user.interests.actions.update({interests}, done)).then(
     () => forgetReplacedAnswers('interests', {interests}),
-    reportFailedSave,
+    reportAndLoad(done => context.user.interests.actions.get(done)),
   );
 };
