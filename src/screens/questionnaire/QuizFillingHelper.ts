@@ -49,14 +49,18 @@ export type QuizNavigation = {
   reset(state: {routes: [{name: QuizRoute; params?: object}]}): void;
 };
 
+/** A press counts a moment later, and the session may have ended by then. */
+const isSignedIn = () => Boolean(context.identity.selectors.userId);
+
 let newestMove = 0;
 
 /** Of several presses the last one decides where the member goes; tells whether this one still is. */
 const startMove = () => {
   newestMove += 1;
   const move = newestMove;
+  const isMembers = isSignedIn();
   const isSameMember = Flux.shared().followMember();
-  return () => move === newestMove && isSameMember();
+  return () => isMembers && move === newestMove && isSameMember();
 };
 
 const goTo = (navigation: QuizNavigation, route: QuizRoute, params?: object) => {
@@ -270,6 +274,9 @@ const showFreePremium = () => {
 
 const goToApp = (isWhiteListing: boolean) =>
   endPart(async () => {
+    if (!isSignedIn()) {
+      return;
+    }
     trackQuizQuestionResult('AgreeAndContinue', undefined, isWhiteListing);
     saveUnsavedAnswers();
     context.user.profile.actions.get();
