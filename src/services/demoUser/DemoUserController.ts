@@ -9,6 +9,7 @@ import {
   type Subscription,
 } from 'rxjs';
 import {api, authorizationOf} from '@/api';
+import {finished} from '@/core/flux';
 import {logFailure} from '@/core/guard';
 import {singleton} from '@/core/singleton';
 import {AppState, appState} from '@/core/state/appState';
@@ -33,9 +34,13 @@ const isAccepted = ({token}: DemoUser) =>
 
 const create = async (): Promise<DemoUser | undefined> => {
   const {actions, selectors} = context.identity;
-  const error = await new Promise(resolve => actions.createDemoUser(resolve));
+  // It ends also when somebody signs in and out meanwhile: the next run waits for this one.
+  const isMade = await finished(done => actions.createDemoUser(done)).then(
+    () => true,
+    () => false,
+  );
   const {demoUserId: userId, demoUserToken: token} = selectors;
-  return !error && userId && token ? {userId, token} : undefined;
+  return isMade && userId && token ? {userId, token} : undefined;
 };
 
 /**

@@ -60,3 +60,17 @@ test('one that is ready only after a sign-in leaves the session alone and is del
   expect(await demoUserStorage.read()).toBeUndefined();
   expect(requests().filter(request => request === 'POST /demo/identity')).toHaveLength(1);
 });
+
+test('one is made although somebody signs in and out while the first is on its way', async () => {
+  context.identity.actions.signOut();
+  standIn.server.rule({path: '/demo/identity', delayMs: 200, times: 1});
+  standIn.server.log.clear();
+  appState.setState(AuthRequired);
+  await until(() => requests().includes('POST /demo/identity'));
+  const member = signIn();
+  await until(() => api.userId === member && appState.state === Authorized);
+  context.identity.actions.signOut();
+  appState.setState(AuthRequired);
+  await until(demoUserStorage.read);
+  expect(api.userId).toBe(demoUserId());
+});

@@ -4,7 +4,12 @@ import {type Dispatch, defineModel, Flux} from '@/core/flux';
 import {makeTurns} from '@/core/inTurn';
 import {getUserId} from '../identity/getUserId';
 import {fromRequest} from '../shared/fromRequest';
-import {type InterestsChange, initialInterestsState, withInterestsChange} from './interestsState';
+import {
+  type InterestsChange,
+  initialInterestsState,
+  withInterestsChange,
+  withLoadedInterests,
+} from './interestsState';
 
 type Update = {interests: string[]; successCallback?: () => void};
 
@@ -60,7 +65,7 @@ export const UserInterestsModel = defineModel({
   state: initialInterestsState,
   actions: createInterestsActions,
   on: {
-    get: (state, loaded) => loaded ?? state,
+    get: withLoadedInterests,
     update: withInterestsChange,
   },
   loads: {get: state => state.interests},

@@ -24,6 +24,15 @@ export const initialInterestsState = (): InterestsState => ({
   error: undefined,
 });
 
+/** Of a change that is on its way, a refusal returns to what was loaded last. */
+export const withLoadedInterests = (
+  state: InterestsState,
+  loaded: Pick<InterestsState, 'interests'> | undefined,
+): Partial<InterestsState> =>
+  loaded && state.pending
+    ? {...loaded, prevInterests: loaded.interests ?? null}
+    : (loaded ?? state);
+
 /** A change shows at once. When it is refused, the list returns to what the server has. */
 export const withInterestsChange = (
   state: InterestsState,

@@ -77,12 +77,9 @@ export const createTagsActions = () => ({
     const {store, actions} = context.user.tags;
     const before = store.getState().waitList;
     return fromRequest(tags().waitList.put([value]), (): Partial<TagsState> | undefined => {
-      if (store.getState().waitList === before) {
-        return {waitList: value};
-      }
       // The server may have decided already, and said so before it answered.
       actions.fetchUserWaitListTag();
-      return undefined;
+      return store.getState().waitList === before ? {waitList: value} : undefined;
     });
   },
   applyUserWelcomeBonusTag: (value: string) =>

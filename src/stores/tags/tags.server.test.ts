@@ -101,18 +101,27 @@ test('single tags: null for none, then what the member or the staff sets', async
   await until(() => state().waitList === 'approved');
 });
 
-test('a decision that comes before the answer to the request for it stays', async () => {
+/** Asks for another review, which ends before the request for it is answered. */
+const reviewAtOnce = async (waitlist: 'approved' | 'declined') => {
   const {id} = enter({gender: 'mal', waitlist: 'declined'});
   const {actions} = context.user.tags;
   await completed(done => actions.fetchUserWaitListTag(done));
   standIn.server.rule({method: 'PUT', path: '/users/*/tags/waitlist', holdMs: 100, times: 1});
   const sent = completed(done => actions.applyUserWaitListTag('in-progress', done));
   await until(() => standIn.server.world.member(id).waitList === 'in-progress');
-  standIn.server.control.change(id, {waitlist: 'approved'});
+  standIn.server.control.change(id, {waitlist});
   await sent;
+};
+
+test('a decision that comes before the answer to the request for it stays', async () => {
+  await reviewAtOnce('approved');
   expect(state().waitList).toBe('approved');
   await until(() => requests().filter(request => request.startsWith('GET')).length === 2);
   expect(state().waitList).toBe('approved');
+
+  // He was declined before, too.
+  await reviewAtOnce('declined');
+  await until(() => state().waitList === 'declined');
 });
 
 test('tags that the member sets and removes; a refused change changes nothing', async () => {

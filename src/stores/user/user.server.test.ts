@@ -187,6 +187,16 @@ describe('the interests', () => {
     expect(state()).toMatchObject({interests: ['sad-bops'], pending: false});
   });
 
+  test('what is loaded while a change is on its way stays when that is refused', async () => {
+    const {id} = enter({interests: ['yoga-fan']});
+    const path = `/users/${id}/interests`;
+    standIn.server.rule({method: 'PUT', path, delayMs: 100, status: 500, times: 1});
+    const refused = update(['yoga-fan']);
+    await completed(done => context.user.interests.actions.get(done));
+    await refused;
+    expect(state().interests).toEqual(['yoga-fan']);
+  });
+
   test('a change shows at once and is taken back when it is refused', async () => {
     const {id} = enter({interests: ['yoga-fan']});
     const rule = {method: 'PUT', path: `/users/${id}/interests`, status: 500, times: 1};
