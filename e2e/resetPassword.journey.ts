@@ -2,7 +2,9 @@ import type {Page} from '@playwright/test';
 import type {StandIn} from '../server/startServer';
 import {expect, joinButton, suspend, test} from './harness';
 
-const patches = ({log}: StandIn) => log.after().filter(({method}) => method === 'PATCH');
+/** Whoever is signed in also tells the server of their place. */
+const passwordChanges = ({log}: StandIn) =>
+  log.after().filter(({method, path}) => method === 'PATCH' && path === '/identity');
 const linkFor = ({world, url}: StandIn, email: string) =>
   `/${new URL(`#overlay,password&token=${world.sessions.makeResetToken(world.byEmail(email)?.id ?? '')}`, url).hash}`;
 
@@ -39,12 +41,14 @@ test('a link from the inbox changes the password', async ({open, server}) => {
 test('the password is changed once, however long the screen stays', async ({open, server}) => {
   server.rule({method: 'GET', path: '/users/*/tags', silent: true});
   const page = await open({path: linkFor(server, 'ben@orvel.test')});
-  const changed = page.waitForResponse(answer => answer.request().method() === 'PATCH');
+  const changed = page.waitForResponse(
+    answer => answer.request().method() === 'PATCH' && answer.url().endsWith('/identity'),
+  );
   await changePassword(page, 'another one');
   await (await changed).finished();
   await page.getByPlaceholder('Password').press('Enter', {delay: 100});
   await expect(page.getByRole('button', {name: 'Change Password'})).toBeDisabled();
-  expect(patches(server).filter(({path}) => path === '/identity')).toHaveLength(1);
+  expect(passwordChanges(server)).toHaveLength(1);
 });
 
 test('an outdated link leads to a new one', async ({open, server}) => {
@@ -53,7 +57,7 @@ test('an outdated link leads to a new one', async ({open, server}) => {
   await expect(
     page.getByText('Password reset link has expired. Reset your password again to get a new link'),
   ).toBeVisible();
-  expect(patches(server)).toEqual([]);
+  expect(passwordChanges(server)).toEqual([]);
   await page.getByRole('button', {name: 'Reset Password'}).click();
   await expect(page.getByText('Enter your email to receive a link')).toBeVisible();
 });
@@ -67,15 +71,14 @@ test('a link that cannot be checked changes nothing and can be tried again', asy
   const page = await open({path});
   await changePassword(page, 'another one');
   await page.getByRole('alertdialog').getByRole('button', {name: 'Close'}).click();
-  expect(patches(server)).toEqual([]);
+  expect(passwordChanges(server)).toEqual([]);
 
   await page.getByRole('button', {name: 'Change Password'}).click();
   await expect(page.getByTestId('feed-screen-tab')).toBeVisible();
-  expect(patches(server)[0]).toMatchObject({
-    path: '/identity',
-    body: {password: 'another one'},
-    headers: {authorization: `Token token="${path.split('token=')[1]}"`},
-  });
+  const authorization = `Token token="${path.split('token=')[1]}"`;
+  await expect
+    .poll(() => passwordChanges(server))
+    .toMatchObject([{body: {password: 'another one'}, headers: {authorization}}]);
 });
 
 test('a used link does not act again after a reload', async ({open, server}) => {
