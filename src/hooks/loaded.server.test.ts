@@ -3,7 +3,12 @@ import {initializePersistence} from '@/core/persistence';
 import {context} from '@/stores/context';
 import {completed, signIn} from '../../test/member';
 import {startStandIn} from '../../test/standIn';
-import {useHasFilters, useHasInterests, useHasPreferences, useIsProfileLoaded} from './loaded';
+import {
+  useAreFiltersLoaded,
+  useAreInterestsLoaded,
+  useArePreferencesLoaded,
+  useIsProfileLoaded,
+} from './loaded';
 
 const standIn = startStandIn();
 beforeAll(() => initializePersistence());
@@ -19,7 +24,7 @@ test.each([
   {
     what: 'interests',
     path: '/users/*/interests',
-    useIsLoaded: useHasInterests,
+    useIsLoaded: useAreInterestsLoaded,
     load: () => completed(done => context.user.interests.actions.get(done)),
     change: () =>
       completed(done => context.user.interests.actions.update({interests: ['yoga-fan']}, done), 2),
@@ -27,14 +32,14 @@ test.each([
   {
     what: 'preferences',
     path: '/orvel/users/*/preferences',
-    useIsLoaded: useHasPreferences,
+    useIsLoaded: useArePreferencesLoaded,
     load: () => completed(done => context.user.preferences.actions.get(done)),
     change: () => completed(done => context.user.preferences.actions.patch({partner: true}, done)),
   },
   {
     what: 'filters',
     path: '/users/*/search-filters',
-    useIsLoaded: useHasFilters,
+    useIsLoaded: useAreFiltersLoaded,
     load: () => completed(context.filters.actions.fetchFilters, 2),
     change: () => completed(done => context.filters.actions.saveFilters({maxDistance: 9}, done)),
   },

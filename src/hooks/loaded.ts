@@ -38,17 +38,17 @@ const loadFilters: Load = () => {
 export const useIsProfileLoaded = () =>
   useAskedFor(useSelector(context.user.profile.selectors, 'userId') !== undefined, loadProfile);
 
-export const useHasInterests = () =>
+export const useAreInterestsLoaded = () =>
   useAskedFor(
     useStore(context.user.interests.store, ({interests}) => interests !== null),
     loadInterests,
   );
 
-export const useHasPreferences = () =>
+export const useArePreferencesLoaded = () =>
   useAskedFor(
     useObservable(() => preferencesLoad.state$, [], preferencesLoad.state) === LoadState.Fulfilled,
     loadPreferences,
   );
 
-export const useHasFilters = () =>
+export const useAreFiltersLoaded = () =>
   useAskedFor(useSelector(context.filters.selectors, 'isLoaded'), loadFilters);

@@ -2,7 +2,7 @@ import {View} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {NextButtonWithContainer} from '@/components/answers';
 import {createStyles, scaleSize} from '@/core/theme';
-import {useHasInterests, useHasPreferences, useIsProfileLoaded} from '@/hooks/loaded';
+import {useAreInterestsLoaded, useArePreferencesLoaded, useIsProfileLoaded} from '@/hooks/loaded';
 import {useCurrentUserId} from '@/hooks/member';
 import {useScrollHandler} from '@/hooks/useScrollHandler';
 import {RedevuRouteParam} from '@/navigation/analyticsNames';
@@ -17,8 +17,8 @@ export const EditAccountScreen = ({navigation}: ScreenProps<'EditAccount'>) => {
   const userId = useCurrentUserId();
   const hasLoaded = {
     profile: useIsProfileLoaded(),
-    preferences: useHasPreferences(),
-    interests: useHasInterests(),
+    preferences: useArePreferencesLoaded(),
+    interests: useAreInterestsLoaded(),
   };
   const scroll = useScrollHandler();
   const preview = () =>

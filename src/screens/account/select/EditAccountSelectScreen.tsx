@@ -3,7 +3,7 @@ import {CheckboxView} from '@/components/answers';
 import {ItemHeight} from '@/components/answers/CheckboxItem';
 import {EditorOnItsWay, EditorScreen, SaveButton, useEditor} from '@/components/editor';
 import {createStyles, scaleSizeByHeight} from '@/core/theme';
-import {useHasInterests, useHasPreferences} from '@/hooks/loaded';
+import {useAreInterestsLoaded, useArePreferencesLoaded} from '@/hooks/loaded';
 import {useScrollHandler} from '@/hooks/useScrollHandler';
 import {useSelector} from '@/hooks/useSelector';
 import type {ScreenProps} from '@/navigation/types';
@@ -58,10 +58,10 @@ const EditAccountSelect = ({route}: ScreenProps<'EditAccountSelect'>) => {
 };
 
 export const EditAccountSelectScreen = (props: ScreenProps<'EditAccountSelect'>) => {
-  const hasPreferences = useHasPreferences();
-  const hasInterests = useHasInterests();
+  const arePreferencesLoaded = useArePreferencesLoaded();
+  const areInterestsLoaded = useAreInterestsLoaded();
   const isInterests = props.route.params?.type === UserProfileOptions.Interests;
-  const isLoaded = isInterests ? hasInterests : hasPreferences;
+  const isLoaded = isInterests ? areInterestsLoaded : arePreferencesLoaded;
   return isLoaded ? <EditAccountSelect {...props} /> : <EditorOnItsWay isCard />;
 };
 

@@ -12,7 +12,7 @@ import {
   storePreferredUnit,
   unitRows,
 } from '@/core/utilities/heights';
-import {useHasFilters} from '@/hooks/loaded';
+import {useAreFiltersLoaded} from '@/hooks/loaded';
 import {strings} from '@/resources/strings';
 import {context} from '@/stores/context';
 import {filterEditorEvents} from '../filterEvents';
@@ -70,7 +70,8 @@ const FilterHeight = () => {
   );
 };
 
-export const FilterHeightScreen = () => (useHasFilters() ? <FilterHeight /> : <EditorOnItsWay />);
+export const FilterHeightScreen = () =>
+  useAreFiltersLoaded() ? <FilterHeight /> : <EditorOnItsWay />;
 
 const styles = createStyles({
   band: {borderRadius: scaleSize(100), backgroundColor: '$woodSmoke'},

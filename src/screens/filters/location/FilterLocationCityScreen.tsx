@@ -9,7 +9,7 @@ import {closeScreen} from '@/components/modals/closeScreen';
 import {LabelText} from '@/components/texts';
 import {createStyles, scaleSize} from '@/core/theme';
 import {useKeyboard} from '@/hooks/keyboard';
-import {useHasFilters} from '@/hooks/loaded';
+import {useAreFiltersLoaded} from '@/hooks/loaded';
 import type {ScreenProps} from '@/navigation/types';
 import {images} from '@/resources/images';
 import {strings} from '@/resources/strings';
@@ -84,7 +84,7 @@ const FilterLocationCity = ({navigation}: ScreenProps<'FilterLocationCity'>) => 
 const row = {minHeight: ItemHeight, marginHorizontal: scaleSize(24)};
 
 export const FilterLocationCityScreen = (props: ScreenProps<'FilterLocationCity'>) =>
-  useHasFilters() ? <FilterLocationCity {...props} /> : <EditorOnItsWay />;
+  useAreFiltersLoaded() ? <FilterLocationCity {...props} /> : <EditorOnItsWay />;
 
 const styles = createStyles({
   field: {marginHorizontal: scaleSize(24), marginBottom: scaleSize(8), justifyContent: 'center'},

@@ -3,7 +3,7 @@ import {CheckboxView} from '@/components/answers';
 import {EditorOnItsWay, EditorScreen, SaveButton} from '@/components/editor';
 import {createStyles, scaleSizeByHeight} from '@/core/theme';
 import {useShouldShowPremiumDescription} from '@/hooks/access';
-import {useHasFilters} from '@/hooks/loaded';
+import {useAreFiltersLoaded} from '@/hooks/loaded';
 import {strings} from '@/resources/strings';
 import {PremiumDescriptionBanner} from '@/screens/premium/banner/PremiumDescriptionBanner';
 import {FilterDistance} from '../slider/FilterDistance';
@@ -53,7 +53,7 @@ const LocationEditor = () => {
 };
 
 export const FilterLocationScreen = () =>
-  useHasFilters() ? <LocationEditor /> : <EditorOnItsWay />;
+  useAreFiltersLoaded() ? <LocationEditor /> : <EditorOnItsWay />;
 
 const styles = createStyles({
   list: {flex: 1},

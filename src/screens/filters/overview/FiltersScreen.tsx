@@ -4,7 +4,7 @@ import {Filter, FilterLocation} from '@/api/enumerations';
 import {SaveButton, ValuesOnItsWay} from '@/components/editor';
 import {closeScreen} from '@/components/modals/closeScreen';
 import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
-import {useHasFilters} from '@/hooks/loaded';
+import {useAreFiltersLoaded} from '@/hooks/loaded';
 import {useIsWhiteListing} from '@/hooks/member';
 import {useIsSubscriber} from '@/hooks/tags';
 import {useScrollHandler} from '@/hooks/useScrollHandler';
@@ -89,7 +89,7 @@ const Filters = (props: ScreenProps<'Filters'>) => {
 };
 
 export const FiltersScreen = (props: ScreenProps<'Filters'>) =>
-  useHasFilters() ? <Filters {...props} /> : <ValuesOnItsWay />;
+  useAreFiltersLoaded() ? <Filters {...props} /> : <ValuesOnItsWay />;
 
 const styles = createStyles({
   screen: {flex: 1, backgroundColor: '$white'},

@@ -2,7 +2,7 @@ import {CheckboxView} from '@/components/answers';
 import {ItemHeight} from '@/components/answers/CheckboxItem';
 import {EditorOnItsWay, EditorScreen, SaveButton, useEditor} from '@/components/editor';
 import {createStyles, scaleSize} from '@/core/theme';
-import {useHasFilters} from '@/hooks/loaded';
+import {useAreFiltersLoaded} from '@/hooks/loaded';
 import {useScrollHandler} from '@/hooks/useScrollHandler';
 import type {ScreenProps} from '@/navigation/types';
 import {strings} from '@/resources/strings';
@@ -43,7 +43,7 @@ const FilterSelect = ({route}: ScreenProps<'FilterSelect'>) => {
 };
 
 export const FilterSelectScreen = (props: ScreenProps<'FilterSelect'>) =>
-  useHasFilters() ? <FilterSelect {...props} /> : <EditorOnItsWay />;
+  useAreFiltersLoaded() ? <FilterSelect {...props} /> : <EditorOnItsWay />;
 
 const styles = createStyles({
   list: {flex: 1, borderTopColor: '$frenchLilacLight'},

@@ -9,7 +9,7 @@ import {LabelText, TitleText} from '@/components/texts';
 import {finished} from '@/core/flux';
 import {createStyles, scaleSize, scaleSizeByHeight} from '@/core/theme';
 import {useKeyboard} from '@/hooks/keyboard';
-import {useHasPreferences} from '@/hooks/loaded';
+import {useArePreferencesLoaded} from '@/hooks/loaded';
 import {useAction} from '@/hooks/useAction';
 import {useOnFocus} from '@/hooks/useOnFocus';
 import {useSelector} from '@/hooks/useSelector';
@@ -31,7 +31,7 @@ const useAnswer = () => {
   const moveOn = useMoveOn();
   const {selectors, actions} = context.user.preferences;
   // After a restart the stored answer may come later than the screen, and must not be written over.
-  const isLoaded = useHasPreferences();
+  const isLoaded = useArePreferencesLoaded();
   const stored = useSelector(selectors, 'preferences')['desired-relationship'];
   const [typed, setTyped] = useState<string>();
   const {hasError, clearError, refuse, check} = useStopWordCheck();

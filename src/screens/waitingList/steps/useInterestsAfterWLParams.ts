@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import {useState} from 'react';
 import {finished} from '@/core/flux';
-import {useHasInterests} from '@/hooks/loaded';
+import {useAreInterestsLoaded} from '@/hooks/loaded';
 import {useSelector} from '@/hooks/useSelector';
 import {useStore} from '@/hooks/useStore';
 import {useQuestionParams} from '@/screens/questionnaire/flow/questions';
@@ -36,5 +36,5 @@ export const useInterestsAfterWLParams = () => {
     }
   };
   // After a restart the member's interests may come later than the screen.
-  return {isLoaded: useHasInterests(), options, selected, handleToggle, updateUser};
+  return {isLoaded: useAreInterestsLoaded(), options, selected, handleToggle, updateUser};
 };
