@@ -43,6 +43,15 @@ export const isAnswerLost = (error: unknown) => {
   return !isDropped(error) && (status < 400 || status === 502 || status === 504);
 };
 
+/** An expired session, a time-out and too many requests say nothing about the request itself. */
+const PASSING = [401, 408, 429];
+
+/** The server will not do what was asked, however often it is sent. */
+export const isFinalRefusal = (error: unknown) => {
+  const status = (error as ApiError | undefined)?.status ?? 0;
+  return status >= 400 && status < 500 && !PASSING.includes(status);
+};
+
 /** For what may be sent twice: when the answer is lost, the second one tells how it has ended. */
 export const sendAgainIfLost = async <Answer>(send: () => Promise<Answer>) => {
   try {

@@ -29,6 +29,7 @@ export {
   type ApiError,
   axiosErrorAdapter,
   isAnswerLost,
+  isFinalRefusal,
   isOK,
   sendAgainIfLost,
 } from './errors';

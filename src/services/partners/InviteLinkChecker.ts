@@ -22,15 +22,6 @@ export const isDeadInvitation = (error: unknown) => {
   return status === 404 || status === 409;
 };
 
-/** An expired session, a time-out and too many requests say nothing about the code. */
-const PASSING = [401, 408, 429];
-
-/** The server will not apply this code, however often it is sent. */
-export const isRefusedCode = (error: unknown) => {
-  const status = (error as ApiError | undefined)?.status ?? 0;
-  return status >= 400 && status < 500 && !PASSING.includes(status);
-};
-
 /**
  * Keeps the invitation that a link brought to this device, and asks the server whether it still
  * stands: at each sign-in and after each link.

@@ -1,3 +1,4 @@
+import {isFinalRefusal} from '@/api';
 import {InviteCodeType} from '@/api/enumerations';
 import {DROPPED} from '@/core/dropped';
 import {Flux, finished} from '@/core/flux';
@@ -5,7 +6,7 @@ import {logFailure} from '@/core/guard';
 import {makeTurns} from '@/core/inTurn';
 import {unlessDone} from '@/core/unlessDone';
 import {context} from '@/stores/context';
-import {isDeadInvitation, isRefusedCode} from './InviteLinkChecker';
+import {isDeadInvitation} from './InviteLinkChecker';
 import {type PartnerInviteData, PartnerInviteLinkChecker} from './PartnerInviteLinkChecker';
 
 export type {PartnerInviteData};
@@ -60,7 +61,7 @@ const accept = async () => {
       },
     );
   } catch (error) {
-    if (!isRefusedCode(error)) {
+    if (!isFinalRefusal(error)) {
       throw error;
     }
     await dropInvitation();

@@ -7,13 +7,13 @@ import {
   type Subscription,
   switchMap,
 } from 'rxjs';
+import {isFinalRefusal} from '@/api';
 import {showSomethingWentWrongAlert} from '@/components/alerts';
 import {logFailure} from '@/core/guard';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
 import {singleton} from '@/core/singleton';
 import {safeSubscribe, unwrap} from '@/core/streams';
 import {context} from '@/stores/context';
-import {isRefusedCode} from '../partners/InviteLinkChecker';
 
 /**
  * Applies the promo code of a link once a member is signed in. A code that did not reach the server
@@ -46,7 +46,7 @@ export class UserPromoCodeApplyerService {
     subscription.add(
       safeSubscribe(code$, code =>
         context.benefits.actions.applyPromoCode(code, error => {
-          if (error && !isRefusedCode(error)) {
+          if (error && !isFinalRefusal(error)) {
             showSomethingWentWrongAlert();
             return;
           }

@@ -1,4 +1,5 @@
 import {combineLatest, concatMap, filter, type Subscription} from 'rxjs';
+import {isFinalRefusal} from '@/api';
 import {InviteCodeType} from '@/api/enumerations';
 import {finished} from '@/core/flux';
 import {ignoreFailure} from '@/core/guard';
@@ -7,7 +8,7 @@ import {singleton} from '@/core/singleton';
 import {AppState, appState} from '@/core/state';
 import {safeSubscribe} from '@/core/streams';
 import {context} from '@/stores/context';
-import {type Invitation, InviteLinkChecker, isRefusedCode} from '../partners/InviteLinkChecker';
+import {type Invitation, InviteLinkChecker} from '../partners/InviteLinkChecker';
 
 /** An invitation by a fellow student; it is applied once a student of the campus is signed in. */
 export class StudentInviteLinkChecker extends InviteLinkChecker<Invitation> {
@@ -45,7 +46,7 @@ export class StudentInviteLinkChecker extends InviteLinkChecker<Invitation> {
     try {
       await finished(done => context.benefits.actions.applyStudentInviteCode({code}, done));
     } catch (error) {
-      if (!isRefusedCode(error)) {
+      if (!isFinalRefusal(error)) {
         // It stays for the next start.
         return;
       }

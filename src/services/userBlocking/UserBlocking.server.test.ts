@@ -96,7 +96,7 @@ test('who reports somebody is safe from him at once, and the report goes on unti
   await until(isListed);
   server.log.clear();
 
-  server.rule({...REPORT, status: 500, times: 1});
+  server.rule({...REPORT, status: 429, times: 1});
   const hasArrived = blocking.reportAndBlockUser('263', '/users/263');
   expect(isListed()).toBe(false);
   await until(() => server.world.relations.isBlocked(id, '263'));

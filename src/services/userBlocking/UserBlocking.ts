@@ -1,5 +1,5 @@
 import {RedevuEvents} from '@/analytics/RedevuEvents';
-import {api, axiosErrorAdapter, UserTagType} from '@/api';
+import {api, axiosErrorAdapter, isFinalRefusal, UserTagType} from '@/api';
 import {Flux} from '@/core/flux';
 import {makeTurns} from '@/core/inTurn';
 import {Persistence, PersistenceKeys, PersistenceScopes} from '@/core/persistence';
@@ -19,7 +19,7 @@ const removeFromLists = (userId: string) => {
   context.profileVisitors.actions.deleteProfileVisitorFromStore(userId);
 };
 
-/** Blocks and reports in the name of one member. Each call resolves when the server has taken it. */
+/** Blocks and reports in the name of one member. */
 export class UserBlocking {
   static readonly shared = singleton((memberId: string) => new UserBlocking(memberId));
 
@@ -59,8 +59,7 @@ export class UserBlocking {
           () => resolve(),
           failure => {
             const error = axiosErrorAdapter(failure);
-            const {status = 0} = error;
-            if (status >= 400 && status < 500) {
+            if (isFinalRefusal(error)) {
               reject(error);
             } else {
               done(error);
