@@ -130,6 +130,23 @@ describe('a purchase', () => {
     expect(booked()).toEqual([MONTH]);
   });
 
+  test('that the sheet has answered with is owed, also when the store had listed it before', async () => {
+    const {phone} = signedIn('ios');
+    phone.onSheet = async () => 'Charge and Fail';
+    expect(await phone.buy(MONTH)).toBe(false);
+    // An App Store sells a subscription once: its sheet answers with the one that runs.
+    const {requestPurchase} = phone.store;
+    phone.store.requestPurchase = async () => (await phone.store.availablePurchases())[0] ?? null;
+    phone.restart();
+    server.rule({path: EXCHANGES, status: 500, times: 1});
+    expect(await phone.buy(MONTH)).toBe(false);
+
+    phone.store.requestPurchase = requestPurchase;
+    phone.onSheet = async () => 'Refuse';
+    phone.restart();
+    expect(await phone.buy(MONTH)).toBe(true);
+  });
+
   test('of a subscription that an Android store sold without saying so is done at the next press', async () => {
     const {phone} = signedIn('android');
     phone.onSheet = async () => 'Charge and Fail';

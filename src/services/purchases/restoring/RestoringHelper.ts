@@ -71,9 +71,12 @@ export class RestoringHelper {
   async addPendingPurchase(purchase: StorePurchase | null, productId: string) {
     const entries = await update(before => {
       const closed = withoutLastOrder(before, productId);
-      return purchase && !entryOf(closed, purchase)
-        ? withEntry(closed, this.entryFor(purchase, {finished: false}))
-        : closed;
+      const known = purchase && entryOf(closed, purchase);
+      if (!purchase || (known && !known.guessed)) {
+        return closed;
+      }
+      const entry = {...this.entryFor(purchase, {finished: false}), ...known, guessed: false};
+      return withEntry(closed, entry);
     });
     return purchase && this.isPendingForAnother(entryOf(entries, purchase)) ? null : purchase;
   }
