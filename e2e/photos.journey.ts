@@ -100,6 +100,12 @@ test('more photos: progress in the tile, a photo by camera, and one removed', as
   expect(names()).toHaveLength(2);
   await expect(page.getByLabel('Photo being added')).toBeHidden({timeout: 10_000});
   expect(names()).toEqual([expect.any(String), first]);
+
+  // What has not left the phone is on no server, and nobody looks for it.
+  await page.context().setOffline(true);
+  await press(page, 'Add More Photos');
+  await pickFromLibrary(page, await makePhoto(600, 800));
+  await expect(page.getByText('Something Went Wrong')).toBeVisible({timeout: 5000});
 });
 
 test.describe('with ordinary motion', () => {

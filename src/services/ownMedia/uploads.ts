@@ -24,20 +24,27 @@ const answerTo = (look: Look) =>
 
 /**
  * Gives the name of the new file. Perhaps only the answer was lost: then `look` finds the file on
- * the server.
+ * the server, unless nothing of it has left the phone.
  */
 const nameOfUpload = async (start: (completion: Completion) => void, look: Look) => {
+  let hasLeft = false;
+  const progress = context.objectStorage.store.rxState().subscribe(state => {
+    hasLeft ||= state.progress !== null;
+  });
   try {
     await finished(start);
     return context.objectStorage.selectors.files[0] ?? '';
   } catch (error) {
-    const found = isAnswerLost(error)
-      ? await within(QUICK_REQUEST_TIME, answerTo(look)).catch(ignoreFailure)
-      : undefined;
+    const found =
+      hasLeft && isAnswerLost(error)
+        ? await within(QUICK_REQUEST_TIME, answerTo(look)).catch(ignoreFailure)
+        : undefined;
     if (found === undefined) {
       throw error;
     }
     return found;
+  } finally {
+    progress.unsubscribe();
   }
 };
 
