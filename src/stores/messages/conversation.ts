@@ -133,7 +133,8 @@ const withNewestPage = (
 
 /**
  * What is sent again keeps its latest words and state, whatever the server still tells of an earlier
- * try. `before` is what was listed when it was asked.
+ * try. Only with the same words, and until it has arrived, nothing tells the two apart. `before` is
+ * what was listed when the server was asked.
  */
 export const isOver = (
   conversation: Conversation,
