@@ -35,9 +35,9 @@ let lastReload = 0;
  * The server names each member once, also in an answer that never arrives. Those members come again
  * only when it starts over.
  */
-let isAnswerLost = false;
+let hasLostAnswer = false;
 resetWithMember(() => {
-  isAnswerLost = false;
+  hasLostAnswer = false;
 });
 
 const ask = async (
@@ -127,8 +127,8 @@ export const searchUsers = async (
   if (wanted.reload) {
     SearchConfig.searchArea = SearchArea.Local;
   }
-  if (wanted.reload || isAnswerLost) {
-    isAnswerLost = false;
+  if (wanted.reload || hasLostAnswer) {
+    hasLostAnswer = false;
     // The server goes on from the last member it has shown until it is told to start over.
     await within(START_OVER_WAIT, api.user(api.userId).search.orvel.delete()).catch(ignoreFailure);
   }
@@ -142,7 +142,7 @@ export const searchUsers = async (
       ifWanted({reload: wanted.reload, users, error: users ? undefined : FeedError.NoUsers}),
     );
   } catch {
-    isAnswerLost = isSignedIn();
+    hasLostAnswer = isSignedIn();
     dispatch.failure(ifWanted({error: FeedError.Unknown}), FeedError.Unknown);
   }
 };
